@@ -1,0 +1,66 @@
+import { readFile } from "node:fs/promises";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { extname, join } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants } from "node:zlib";
+import { brandOf } from "./brands";
+import { cookieOf, originsOf, urlOf } from "./call";
+
+const types: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript",
+  ".mjs": "text/javascript",
+  ".css": "text/css",
+  ".json": "application/json",
+  ".webmanifest": "application/manifest+json",
+  ".svg": "image/svg+xml",
+  ".png": "image/png",
+  ".woff2": "font/woff2",
+  ".wasm": "application/wasm",
+};
+
+/** The policy of `deploy/`, with the foreign origin for every outside host. */
+const securityPolicy = (foreign: string) =>
+  [
+    "default-src 'self'",
+    "script-src 'self' 'wasm-unsafe-eval'",
+    "style-src 'self' 'unsafe-inline'",
+    `img-src 'self' data: blob: ${foreign}`,
+    "font-src 'self' data:",
+    `media-src 'self' blob: ${foreign}`,
+    `connect-src 'self' ${foreign}`,
+    `frame-src 'self' ${foreign}`,
+    "worker-src 'self' blob:",
+    "object-src 'none'",
+    "base-uri 'self'",
+  ].join("; ");
+
+async function load(path: string) {
+  const plain = await readFile(path);
+  const isPacked = /\.(png|woff2)$/.test(path);
+  const params = { [constants.BROTLI_PARAM_QUALITY]: plain.length > 500_000 ? 5 : 9 };
+  return { plain, brotli: isPacked ? undefined : await promisify(brotliCompress)(plain, { params }) };
+}
+
+/** Serves the built app of the caller's brand from `root`/<cage code>. Any address that names no file is the app. */
+export function files(root: string) {
+  const loaded = new Map<string, Awaited<ReturnType<typeof load>>>();
+
+  return async (request: IncomingMessage, response: ServerResponse) => {
+    const { pathname } = urlOf(request);
+    const name = extname(pathname) in types || pathname.startsWith("/assets/") ? pathname : "/index.html";
+    const path = join(root, brandOf(cookieOf(request, "brand")).code, name);
+    const file = loaded.get(path) ?? (await load(path).catch(() => undefined));
+    if (!file) return void response.writeHead(404).end();
+    loaded.set(path, file);
+
+    const packed = request.headers["accept-encoding"]?.includes("br") ? file.brotli : undefined;
+    response.writeHead(200, {
+      "content-type": types[extname(name)] ?? "application/octet-stream",
+      "cache-control": name.startsWith("/assets/") ? "max-age=31536000, immutable" : "no-cache",
+      "content-security-policy": securityPolicy(originsOf(request).foreign),
+      ...(packed && { "content-encoding": "br" }),
+    });
+    response.end(packed ?? file.plain);
+  };
+}

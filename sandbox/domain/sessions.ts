@@ -1,0 +1,32 @@
+import { type Call, command, hours, refuse, type World, worldState } from "../core";
+import type { Player } from "./players";
+
+const lifetime = hours(24);
+const sessionsOf = worldState(() => new Map<string, { player: Player; expiresAt: number }>());
+
+/** Gives the token of a new session on the player-account platform. */
+export function openSession(world: World, player: Player) {
+  const token = `${player.id}.${world.random.code(32)}`;
+  sessionsOf(world).set(token, { player, expiresAt: world.now + lifetime });
+  return token;
+}
+
+export function endSessions(world: World, player: Player) {
+  for (const session of sessionsOf(world).values()) if (session.player === player) session.expiresAt = 0;
+}
+
+export function playerOfToken(world: World, token: string) {
+  const session = sessionsOf(world).get(token);
+  return session && session.expiresAt > world.now ? session.player : undefined;
+}
+
+/** The player whose bearer token came with the call. Without a living session the call is refused. */
+export function playerOf({ world, headers }: Pick<Call, "world" | "headers">) {
+  const player = playerOfToken(world, headers.authorization?.replace(/^Bearer /, "") ?? "");
+  if (!player) throw refuse("PlayerTokenExpired", 401);
+  return player;
+}
+
+command("expire-sessions", "Every token is refused from now on.", {}, (world) => {
+  for (const session of sessionsOf(world).values()) session.expiresAt = 0;
+});

@@ -1,0 +1,131 @@
+// Every host, key and id of a build. `setting("X", …)` is overridden by VITE_X in the environment or in `.env.local`.
+// The defaults lead to the sandbox. All of this ends up in the app's public files: a key that would let its reader
+// act as the operator belongs to the gateway (see deploy/).
+import type { FirebaseSettings } from "#/platform";
+import { activeCageCode, type CageCode } from "./cage-code";
+import { Environment } from "./environment";
+
+const given: Record<string, string | undefined> = import.meta.env;
+const setting = (name: string, usual: string) => given[`VITE_${name}`] ?? usual;
+const byBrand = (values: Partial<Record<CageCode, string>>, other = "") => values[activeCageCode()] ?? other;
+const byStage = (prod: string, other: string) => (Environment.isProd ? prod : other);
+
+/** The registered domain of each brand. */
+export const brandDomains: Record<CageCode, string> = {
+  CRB: setting("DOMAIN_CRB", "corbello.example"),
+  TNL: setting("DOMAIN_TNL", "tindral.example"),
+  MRL: setting("DOMAIN_MRL", "marleth.example"),
+  PLV: setting("DOMAIN_PLV", "pelvora.example"),
+  KSV: setting("DOMAIN_KSV", "cassivo.example"),
+  OMBT: setting("DOMAIN_OMBT", "ombrett.example"),
+};
+
+const domain = brandDomains[activeCageCode()];
+const brandLabel = domain.split(".")[0];
+/** Follows the brand's label in the hosts of test environments. */
+const testSuffix = setting("TEST_DOMAIN_SUFFIX", "-test.lumora.example");
+const brandHost = (label: string) => byStage(`${label}.${domain}`, `${label}.${brandLabel}${testSuffix}`);
+const environment = Environment.currentEnvironment;
+const testHost = (label: string) => `${label}.${brandLabel}-${environment.toLowerCase()}.lumora.example`;
+
+const publicSite = byBrand({ MRL: domain, PLV: domain }, `www.${domain}`);
+const houseTestSite = environment === Environment.stage ? `staging.${domain}` : testHost("www");
+const testSite = byBrand({ CRB: houseTestSite, TNL: houseTestSite, MRL: `staging.${domain}` }, brandHost("www"));
+
+export const settings = {
+  // ---- The app ----
+
+  /** Where all remote services are reached. Empty: each at its own host. */
+  gateway: setting("GATEWAY", "/services"),
+  /** Compared with the build that the remote configuration requires. */
+  buildNumber: setting("BUILD_NUMBER", "1"),
+  /** The brand's web site. */
+  webUrl: setting("WEB_URL", `https://${byStage(publicSite, testSite)}`),
+  helpPhoneNumber: setting(
+    "HELP_PHONE",
+    byBrand({ CRB: "0300000001", MRL: "0300000003", PLV: "0300000004", OMBT: "0300000005" }, "0300000002"),
+  ),
+
+  // ---- Remote configuration, analytics, crash reports ----
+
+  remoteConfigHost: setting("REMOTE_CONFIG_HOST", brandHost("remote-config")),
+  telemetryHost: setting("TELEMETRY_HOST", brandHost("telemetry")),
+  /** A Firebase web configuration as JSON. When given, remote configuration, analytics and push go through Firebase. */
+  firebase: JSON.parse(setting("FIREBASE", "null")) as FirebaseSettings | null,
+
+  // ---- Player account ----
+
+  comtradeHost: setting("ACCOUNT_HOST", byStage(`pgapi.${domain}`, testHost("pgapi"))),
+  comtradeApiKey: setting(
+    "ACCOUNT_API_KEY",
+    {
+      PROD: "D83B0E57-C1A4-4F62-9E07-5B2CA8F1D496",
+      STAGE: "6F2C84D1-3B7E-4C09-A5D8-91E0B4F7C263",
+      RC: "1234",
+      DEV: "1234",
+    }[environment],
+  ),
+  employeeCheckHost: setting(
+    "EMPLOYEE_CHECK_HOST",
+    byBrand({ KSV: brandHost("employee-check"), OMBT: brandHost("employee-check") }, `employee-check.${domain}`),
+  ),
+  kycHost: setting("KYC_HOST", brandHost("kyc")),
+  /** The self-exclusion registry: one for all brands. */
+  autoExclusionHost: setting(
+    "EXCLUSION_REGISTRY_HOST",
+    byStage(`exclusion-registry.${brandDomains.CRB}`, `exclusion-registry.all${testSuffix}`),
+  ),
+  autoExclusionApiKey: setting(
+    "EXCLUSION_REGISTRY_API_KEY",
+    byStage("Rw8Pq2Zt6Lm4Yx9Vb3Kc7Nd1Hs5Fg0Jj2Tq8Ue6M", "pQ4mXz7Rk!Lw2Vn9Ty5B"),
+  ),
+  /** The service that unlocks closed and excluded accounts. */
+  autoExclusionPlexeonPlatformHost: setting("ACCOUNT_UNLOCK_HOST", brandHost("auto-exclusion")),
+
+  // ---- Marketing ----
+
+  marketingAssistantHost: setting("MARKETING_ASSISTANT_HOST", brandHost("marketing-campaigns")),
+  /** The CRM. Pelvora has an account of its own. */
+  fastTrackHost: setting(
+    "CRM_HOST",
+    `crm.${byBrand({ PLV: "pelvora" }, "group")}${byStage("", "-staging")}.lumora.example`,
+  ),
+  fastTrackApiKey: setting(
+    "CRM_API_KEY",
+    byBrand(
+      { PLV: byStage("Lq4TnW8cVy2PzK6mRd0HsJ3gXb7FeA1u", "Gm9RkD3wYp5TzQ1vNh7cLs2JxB8fUe4a") },
+      byStage("Hv6YtC2nQw8KrM4pZs1dFj9LgE3xTb7o", "Pw3NeJ7sBk1XgR5vLc9tDm2QyH6zUf8i"),
+    ),
+  ),
+
+  // ---- Content and rewards ----
+
+  plexeonHost: setting("CONTENT_HOST", brandHost("content")),
+  serverTimeApiKey: setting(
+    "SERVER_TIME_API_KEY",
+    byBrand({
+      CRB: byStage("5e2d8f61-7b3a-4c9e-8d05-e4a7c1b29f60", "c3a6f0d9-1e7b-4b28-8d4c-e9f5b2a70c16"),
+      TNL: byStage("3d7e1c52-9a6f-4b0d-a1e8-6c02d97f3b1a", "6d0b4e92-8c3f-4a71-b5e8-0f2c9a7d16e5"),
+      MRL: byStage("9c4f1a83-e6d2-4b57-a0c9-7d3e8f15b2c4", "b9e26c1f-4a8d-4e30-9f7b-3c5d1e0a82f6"),
+      PLV: byStage("e8b35d70-2f9a-4e16-b7c4-5a09d6e3f1b8", "0f8d3b6e-5c2a-4d9b-a61e-7b4f2c8e05d3"),
+      OMBT: byStage("2a7e9c04-d1b6-4f83-9e25-c6f0a4d8b73e", "c3a6f0d9-1e7b-4b28-8d4c-e9f5b2a70c16"),
+    }),
+  ),
+  gamificationHost: setting("GAMIFICATION_HOST", brandHost("gamification")),
+
+  // ---- Casino ----
+
+  gameCmsHost: setting("GAME_CATALOGUE_HOST", brandHost("gamecms")),
+
+  // ---- Payments ----
+
+  ticketDetailsHost: setting("TICKET_DETAILS_HOST", `ticket-details.${byStage("", "staging.")}sportsbook.example`),
+  ticketDetailsCompanyId: setting(
+    "TICKET_DETAILS_COMPANY_ID",
+    byStage("00000000-0000-4000-8000-000000000001", "00000000-0000-4000-8000-000000000002"),
+  ),
+
+  // ---- Help and agencies ----
+
+  // ---- Sportsbook ----
+};

@@ -1,0 +1,60 @@
+import type { Json } from "../json/decode";
+import { parseJsonToInt, parseJsonToString } from "../json/readers";
+import { RestApiException, UnauthorizedException } from "./exceptions";
+
+export interface BaseErrorMessage {
+  readonly message: string;
+  readonly statusCode: number;
+}
+
+export const BaseErrorMessage = {
+  fromJson(errorMap: Json): BaseErrorMessage {
+    const key = Object.keys(errorMap).find((name) => name.toLowerCase().includes("message")) ?? "";
+    return { message: parseJsonToString(errorMap, key), statusCode: parseJsonToInt(errorMap, "statusCode") };
+  },
+};
+
+/** How a service reacts to its failures. `handleException` must take the same failure twice without harm. */
+export interface BaseRestApiExceptionHandler {
+  handleException?(errorMap: Json, exception: unknown): void;
+  fromJsonWrapper(errorMap: Json): BaseErrorMessage;
+}
+
+/** The one failure that data providers pass on. `errorMap` is empty when no answer came or it could not be read. */
+export class DetailedException<Message extends BaseErrorMessage = BaseErrorMessage> extends Error {
+  readonly errorMap: Json;
+  readonly exception: unknown;
+  readonly errorMessage: Message | undefined;
+
+  constructor(errorMap: Json, exception: unknown, errorMessage?: Message) {
+    super(exception instanceof RestApiException ? exception.message : "A call got no readable answer");
+    this.errorMap = errorMap;
+    this.exception = exception;
+    this.errorMessage = errorMessage;
+  }
+}
+
+/** By default a failure is thrown, and the service's exception handler hears of it only if it is a 401. */
+export type ErrorPolicy<T> = { callExceptionHandler?: boolean } & (
+  | { ignoreErrors: true; defaultValue: T }
+  | { ignoreErrors?: false }
+);
+
+export abstract class BaseRestApiDataProvider {
+  protected get exceptionHandler(): BaseRestApiExceptionHandler | undefined {
+    return undefined;
+  }
+
+  protected async handleCall<T>(call: () => Promise<T>, policy: ErrorPolicy<T> = {}): Promise<T> {
+    try {
+      return await call();
+    } catch (failure) {
+      const handler = this.exceptionHandler;
+      const errorMap = failure instanceof RestApiException ? failure.errorMap : {};
+      if (failure instanceof UnauthorizedException) handler?.handleException?.(errorMap, failure);
+      if (policy.callExceptionHandler) handler?.handleException?.(errorMap, failure);
+      if (policy.ignoreErrors) return policy.defaultValue;
+      throw new DetailedException(errorMap, failure, handler?.fromJsonWrapper(errorMap));
+    }
+  }
+}

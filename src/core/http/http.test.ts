@@ -1,0 +1,66 @@
+import { expect, test, vi } from "vitest";
+import { withSandbox } from "#test";
+import { BaseErrorMessage, BaseRestApiDataProvider, DetailedException, type ErrorPolicy } from "./data-provider";
+import * as kinds from "./exceptions";
+import { BaseRestApiRequestHandler, encodedPath, type RequestOptions } from "./request-handler";
+
+const sandbox = withSandbox();
+const handler = new (class extends BaseRestApiRequestHandler {
+  get host() {
+    return "telemetry.lumora.example";
+  }
+})();
+const send = (options?: RequestOptions) => handler.sendRequest("post", "v1/events", options);
+
+test.each([
+  [true, { data: true }],
+  [[1, 2], { items: [1, 2] }],
+  [null, {}],
+  [{ oraș: "Iași" }, { oraș: "Iași" }],
+])("the answer %j is read as %j", async (body, expected) => {
+  await sandbox.rule({ match: "v1/events", body });
+  expect(await send()).toEqual(expected);
+});
+
+test.each([
+  [{ status: 401, body: { errorMessage: "No" } }, kinds.UnauthorizedException, { errorMessage: "No", statusCode: 401 }],
+  [{ status: 404, body: [1] }, kinds.RestApiClientException, { message: "[1]" }],
+  [{ status: 500, body: "Internal error" }, kinds.RestApiServerException, { message: "Internal error" }],
+  [{ status: 302 }, kinds.UnknownRestApiException, { url: "https://telemetry.lumora.example/v1/events" }],
+  [{ body: 5 }, TypeError, undefined],
+  [{ silent: true }, kinds.TimeoutException, undefined],
+])("%j is a failure", async (rule, kind, errorMap) => {
+  await sandbox.rule({ match: "v1/events", ...rule });
+  const failure: unknown = await send({ timeout: "silent" in rule ? 50 : undefined }).catch((error: unknown) => error);
+  expect(failure).toBeInstanceOf(kind);
+  if (errorMap) expect(failure).toMatchObject({ errorMap });
+});
+
+test("lists, queries and uploads reach the service as they were given", async () => {
+  await sandbox.rule({ match: "v1/events", times: 2, body: {} });
+  await send({ body: [1], queryParams: { city: "Târgu Jiu", left: undefined } });
+  await send({ body: { type: 2 }, file: new File(["abc"], "scan.pdf") });
+  expect(await sandbox.calls("v1/events")).toMatchObject([
+    { body: [1], query: { city: "Târgu Jiu" } },
+    { body: { type: "2", file: { name: "scan.pdf", size: 3 } } },
+  ]);
+  expect(encodedPath`/tickets/${"../a?b"}/${".."}`).toBe("/tickets/..%2Fa%3Fb/_");
+});
+
+test("the exception handler always hears of a 401, and of other failures when asked", async () => {
+  const handleException = vi.fn();
+  const provider = new (class extends BaseRestApiDataProvider {
+    protected get exceptionHandler() {
+      return { handleException, fromJsonWrapper: BaseErrorMessage.fromJson };
+    }
+    call = (policy: ErrorPolicy<unknown>) => this.handleCall<unknown>(send, policy);
+  })();
+
+  await sandbox.rule({ match: "v1/events", status: 401 });
+  expect(await provider.call({ ignoreErrors: true, defaultValue: "none" })).toBe("none");
+  await sandbox.rule({ match: "v1/events", status: 400, times: 2, body: { ErrorMessage: "Refused" } });
+  await expect(provider.call({})).rejects.toMatchObject({ errorMessage: { message: "Refused", statusCode: 400 } });
+  expect(handleException).toHaveBeenCalledTimes(1);
+  await expect(provider.call({ callExceptionHandler: true })).rejects.toBeInstanceOf(DetailedException);
+  expect(handleException).toHaveBeenCalledTimes(2);
+});

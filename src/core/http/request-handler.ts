@@ -1,0 +1,119 @@
+import { viaGateway } from "#/platform";
+import { decodeJson, isJson, type Json } from "../json/decode";
+import { exceptionFor, RestApiClientException, TimeoutException } from "./exceptions";
+
+export type HttpRequestMethod = "get" | "post" | "put" | "delete" | "patch";
+
+export interface RequestOptions {
+  /** An object or a list. An empty object sends an empty body. */
+  body?: object;
+  /** Makes the request a multipart upload, with one text field for each entry of `body`. */
+  file?: File;
+  /** A list repeats its key; an undefined value is left out. */
+  queryParams?: Record<string, string | number | boolean | undefined | readonly (string | number)[]>;
+  /** Added to the service's own headers, for this request. */
+  headers?: Record<string, string>;
+  /** Adds the answer's headers to the result, under "headers". */
+  returnHeaders?: boolean;
+  /** In milliseconds; a minute by default. */
+  timeout?: number;
+}
+
+/** A path whose values cannot change where it leads: encodedPath`/tickets/${code}`. */
+export function encodedPath(fixed: TemplateStringsArray, ...values: (string | number)[]) {
+  // Browsers resolve "." and ".." even when they are percent-encoded.
+  const segment = (value: string | number) => encodeURIComponent(value).replace(/^\.\.?$/, "_");
+  return String.raw({ raw: fixed }, ...values.map(segment));
+}
+
+/** Builds, sends and decodes the requests of one service. A subclass gives its host and headers. */
+export abstract class BaseRestApiRequestHandler {
+  protected readonly baseHeaders = { "Content-Type": "application/json" };
+
+  abstract get host(): string;
+
+  /** Read anew for every request. */
+  get headers(): Record<string, string> {
+    return this.baseHeaders;
+  }
+
+  /** Sees the error map of a failure first, and may throw an exception of its own. */
+  protected customErrorResponseHandler?(errorMap: Json): void;
+
+  async sendRequest(method: HttpRequestMethod, path: string, options: RequestOptions = {}): Promise<Json> {
+    if (!this.host) throw new RestApiClientException({ errorMessage: "Host is empty!" });
+    const url = `https://${this.host}${path.startsWith("/") ? "" : "/"}${path}${queryOf(options)}`;
+    const headers = new Headers({ ...this.headers, ...options.headers });
+    if (options.file) headers.delete("Content-Type");
+
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(new TimeoutException("No answer in time")), options.timeout ?? 60_000);
+    try {
+      const response = await fetch(viaGateway(url), {
+        method: method.toUpperCase(),
+        headers,
+        body: method === "get" ? undefined : bodyOf(options),
+        redirect: "manual",
+        signal: abort.signal,
+      });
+      const text = await textOf(response);
+      if (!response.ok) this.#fail(response.status, text, url);
+      const result = decodeResponse(text);
+      return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  #fail(statusCode: number, text: string, url: string): never {
+    const errorMap = { ...decodeFailure(text), statusCode, url };
+    this.customErrorResponseHandler?.(errorMap);
+    throw exceptionFor(statusCode, errorMap);
+  }
+}
+
+function queryOf({ queryParams = {} }: RequestOptions) {
+  const pairs = Object.entries(queryParams).flatMap(([key, value]) =>
+    value === undefined ? [] : [value].flat().map((each) => [key, String(each)]),
+  );
+  return pairs.length ? `?${new URLSearchParams(pairs).toString()}` : "";
+}
+
+function bodyOf({ body = {}, file }: RequestOptions) {
+  if (!file) return Array.isArray(body) || Object.keys(body).length ? JSON.stringify(body) : "";
+  const form = new FormData();
+  for (const [key, value] of Object.entries(body)) form.append(key, String(value));
+  form.append("file", file);
+  return form;
+}
+
+/** `response.text()` always reads UTF-8, whatever the answer says. */
+async function textOf(response: Response) {
+  const type = response.headers.get("Content-Type") ?? "";
+  const bytes = await response.arrayBuffer();
+  const usual = type.includes("json") ? "utf-8" : "latin1";
+  try {
+    return new TextDecoder(/charset="?([\w-]+)/i.exec(type)?.[1] ?? usual).decode(bytes);
+  } catch {
+    return new TextDecoder(usual).decode(bytes);
+  }
+}
+
+function decodeResponse(text: string): Json {
+  const value = text ? decodeJson(text) : null;
+  if (value === null) return {};
+  if (typeof value === "boolean") return { data: value };
+  if (Array.isArray(value)) return { items: value };
+  if (isJson(value)) return value;
+  throw new TypeError("The answer is a bare text or number");
+}
+
+function decodeFailure(text: string): Json {
+  if (!text) return {};
+  try {
+    const value = decodeJson(text);
+    return isJson(value) ? value : { message: text };
+  } catch {
+    return { message: text };
+  }
+}

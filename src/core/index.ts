@@ -1,0 +1,75 @@
+export {
+  addDays,
+  endOfDay,
+  formatDate,
+  getLastXDaysInterval,
+  getSimpleDisplayDateFromString,
+  isAtLeastXDaysInPast,
+  isDefaultDate,
+  isSameDay,
+  isYesterday,
+  startOfDay,
+  toLocalIsoString,
+} from "./format/dates";
+export {
+  CustomAmountInputFormatter,
+  DecimalTextInputFormatter,
+  doublePrettified,
+  extractLargestNumberFromString,
+  formatAmount,
+  formatDouble,
+  parseNumberFromInputField,
+  toDoubleValue,
+} from "./format/numbers";
+export {
+  capitalizeFirstLetter,
+  removeFromEnd,
+  replaceAllDiacritics,
+  toPascalCase,
+  transformToUrlParamStyle,
+  withoutSpaces,
+} from "./format/text";
+export {
+  BaseErrorMessage,
+  BaseRestApiDataProvider,
+  type BaseRestApiExceptionHandler,
+  DetailedException,
+  type ErrorPolicy,
+} from "./http/data-provider";
+export {
+  RestApiClientException,
+  RestApiException,
+  RestApiServerException,
+  TimeoutException,
+  UnauthorizedException,
+  UnknownRestApiException,
+} from "./http/exceptions";
+export {
+  BaseRestApiRequestHandler,
+  encodedPath,
+  type HttpRequestMethod,
+  type RequestOptions,
+} from "./http/request-handler";
+export { decodeJson, isJson, type Json } from "./json/decode";
+export {
+  defaultDateTime,
+  parseDateTime,
+  parseJsonToBool,
+  parseJsonToColor,
+  parseJsonToDateTime,
+  parseJsonToDouble,
+  parseJsonToInt,
+  parseJsonToIntList,
+  parseJsonToList,
+  parseJsonToMap,
+  parseJsonToRecords,
+  parseJsonToString,
+  parseJsonToStringList,
+  parseJsonToStringMap,
+} from "./json/readers";
+export { BaseApiSocketHandler } from "./sockets/socket-handler";
+export { delay, latestWins, oneInFlight } from "./state/calls";
+export { type Loadable, useLoad, useSubscription } from "./state/hooks";
+export { BaseModel, instanceOf, resetInstances } from "./state/model";
+export { StateHolder } from "./state/state-holder";
+export type { PaginationData } from "./http/pagination-data";

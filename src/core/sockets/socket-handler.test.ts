@@ -1,0 +1,46 @@
+import { expect, onTestFinished, test } from "vitest";
+import { echoFeed, withSandbox } from "#test";
+import { BaseApiSocketHandler } from "./socket-handler";
+
+const sandbox = withSandbox();
+const host = echoFeed();
+
+function open(protocol: 2 | 4 = 4) {
+  const handler = new (class extends BaseApiSocketHandler {
+    get host() {
+      return host;
+    }
+    protected get protocol() {
+      return protocol;
+    }
+  })();
+  const heard: unknown[] = [];
+  handler.listenToEvent("said", (json) => json).subscribe((json) => heard.push(json));
+  onTestFinished(() => handler.dispose());
+  return { handler, heard };
+}
+
+test.each([2, 4] as const)(
+  "protocol %i: messages wait for the connection, and a bad payload costs only itself",
+  async (protocol) => {
+    const { handler, heard } = open(protocol);
+    handler.sendMessage("say", { alive: true }, { volatile: true });
+    for (const payload of ["{broken", "[1]", { a: 1 }]) handler.sendMessage("say", payload);
+    await expect.poll(() => heard).toEqual([{ list: [1] }, { a: 1 }]);
+  },
+);
+
+test("a dropped feed returns after a pause, as one connection that subscribes first", async () => {
+  const { handler, heard } = open();
+  handler.connected$.subscribe((isConnected) => isConnected && handler.sendMessage("say", { subscribe: true }));
+  await expect.poll(() => heard).toHaveLength(1);
+
+  await sandbox.rule({ match: "OPEN echo", status: 503 });
+  await sandbox.run("drop");
+  await expect.poll(() => handler.connected$.value).toBe(false);
+  handler.sendMessage("say", { queued: true });
+
+  await expect.poll(() => heard.slice(1)).toEqual([{ subscribe: true }, { queued: true }]);
+  expect(await sandbox.calls("OPEN echo")).toHaveLength(3);
+  expect(await sandbox.read("connections")).toEqual(["echo/socket.io"]);
+});

@@ -1,0 +1,142 @@
+import { BehaviorSubject, type Observable, Subject, type Subscription, switchMap, timer } from "rxjs";
+import type { Socket } from "socket.io-client";
+import { appLifecycleSubject, feedEndpoint, isForeground, log } from "#/platform";
+import { decodeJson, isJson, type Json } from "../json/decode";
+
+const firstRetry = 1000;
+const longestRetry = 5000;
+
+/**
+ * One Socket.IO connection to one feed, kept alive with a growing pause between attempts. It connects on first use.
+ * Each attempt is a new connection that reads `host` and `queryParams` anew.
+ */
+export abstract class BaseApiSocketHandler {
+  /** Replays whether the feed is connected. Listeners of `true` send first, before any queued message. */
+  readonly connected$ = new BehaviorSubject(false);
+
+  readonly #streams = new Map<string, { stream: Observable<unknown>; hear: (payload: unknown) => void }>();
+  #queue: [eventName: string, data: unknown][] = [];
+  #socket: Socket | undefined;
+  #lifecycle: Subscription | undefined;
+  #retry: ReturnType<typeof setTimeout> | undefined;
+  #failures = 0;
+  #attempt = 0;
+
+  /** "wss://" and the host, then the namespace if there is one. */
+  abstract get host(): string;
+
+  protected get queryParams(): Record<string, string> {
+    return {};
+  }
+
+  /** The whole connection query. */
+  protected get query(): Record<string, string> {
+    return { ...this.queryParams, channel: "mobile" };
+  }
+
+  protected get enginePath() {
+    return "/socket.io";
+  }
+
+  /** The version of Socket.IO that the feed speaks. */
+  protected get protocol(): 2 | 4 {
+    return 4;
+  }
+
+  init() {
+    if (this.#lifecycle) return;
+    this.#lifecycle = appLifecycleSubject.pipe(switchMap(() => timer(1000))).subscribe(() => {
+      if (isForeground() && !this.#socket) this.reloadData();
+    });
+    this.reloadData();
+  }
+
+  /** Drops the connection and makes a new one at once. */
+  reloadData() {
+    if (!this.#lifecycle) return this.init();
+    this.#hangUp();
+    const attempt = this.#attempt;
+    this.#loadClient().then(
+      (io) => attempt === this.#attempt && this.#connect(io),
+      (error: unknown) => attempt === this.#attempt && this.#lost(error),
+    );
+  }
+
+  /** Ends the connection for good, with whatever waited to be sent. The next use opens it again. */
+  dispose() {
+    this.#lifecycle?.unsubscribe();
+    this.#lifecycle = undefined;
+    this.#queue = [];
+    this.#hangUp();
+  }
+
+  /** One shared stream for each event name; the first caller's converter serves all. A bad payload is left out. */
+  listenToEvent<T>(eventName: string, converter: (json: Json) => T): Observable<T> {
+    this.init();
+    if (!this.#streams.has(eventName)) {
+      const stream = new Subject<T>();
+      const hear = (payload: unknown) => {
+        try {
+          stream.next(converter(asJson(payload)));
+        } catch (error) {
+          log.warn(`${this.host}: a "${eventName}" message was left out`, error);
+        }
+      };
+      this.#streams.set(eventName, { stream, hear });
+      this.#socket?.on(eventName, hear);
+    }
+    return this.#streams.get(eventName)!.stream as Observable<T>;
+  }
+
+  /** Sends now, or once the feed is connected. A `volatile` message is dropped rather than kept waiting. */
+  sendMessage(eventName: string, data?: unknown, { volatile = false } = {}) {
+    this.init();
+    if (this.#socket?.connected) this.#socket.emit(eventName, ...(data === undefined ? [] : [data].flat()));
+    else if (!volatile) this.#queue.push([eventName, data]);
+  }
+
+  async #loadClient() {
+    return this.protocol === 2 ? (await import("socket.io-client-2")).default : (await import("socket.io-client")).io;
+  }
+
+  #connect(io: typeof import("socket.io-client").io) {
+    const { url, path } = feedEndpoint(this.host, this.enginePath);
+    const socket = io(url, { path, query: this.query, transports: ["websocket"], forceNew: true, reconnection: false });
+    this.#socket = socket;
+    for (const [eventName, { hear }] of this.#streams) socket.on(eventName, hear);
+    for (const end of ["disconnect", "connect_error"]) {
+      socket.on(end, (reason: unknown) => socket === this.#socket && this.#lost(reason));
+    }
+    socket.on("connect", () => {
+      log.info(`${this.host} CONNECTED at: ${new Date().toLocaleString()}`);
+      this.#failures = 0;
+      this.connected$.next(true);
+      for (const message of this.#queue.splice(0)) this.sendMessage(...message);
+    });
+  }
+
+  #lost(reason: unknown) {
+    log.warn(`${this.host} DISCONNECTED at: ${new Date().toLocaleString()}`, reason);
+    this.#hangUp();
+    const pause = Math.min(firstRetry * 2 ** this.#failures++, longestRetry);
+    // Spread out, so that all phones do not return to a restarted server in the same moment.
+    this.#retry = setTimeout(() => this.reloadData(), pause * (0.5 + Math.random() / 2));
+  }
+
+  #hangUp() {
+    const socket = this.#socket;
+    this.#attempt++;
+    this.#socket = undefined;
+    clearTimeout(this.#retry);
+    for (const eventName of this.#streams.keys()) socket?.off(eventName);
+    socket?.disconnect();
+    if (this.connected$.value) this.connected$.next(false);
+  }
+}
+
+function asJson(payload: unknown): Json {
+  const value = typeof payload === "string" ? decodeJson(payload) : payload;
+  if (Array.isArray(value)) return { list: value };
+  if (isJson(value)) return value;
+  throw new TypeError("The payload is neither an object nor a list");
+}

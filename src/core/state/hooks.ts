@@ -1,0 +1,40 @@
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import type { Observable } from "rxjs";
+import { log } from "#/platform";
+import { latestWins } from "./calls";
+
+export type Loadable<T> = { status: "loading" } | { status: "failed"; error: unknown } | { status: "ready"; value: T };
+
+/**
+ * Asks a model for something when the view opens and whenever `key` changes; only the newest answer counts.
+ * During `reload` what was loaded stays on screen.
+ */
+export function useLoad<T>(load: () => Promise<T>, key?: unknown): [Loadable<T>, reload: () => Promise<void>] {
+  const [answer, setAnswer] = useState<{ key: unknown; state: Loadable<T> }>();
+  const [newest] = useState(() => latestWins());
+  const state: Loadable<T> = answer && answer.key === key ? answer.state : { status: "loading" };
+
+  const reload = async () => {
+    if (state.status === "failed") setAnswer(undefined);
+    try {
+      await newest(load(), (value) => setAnswer({ key, state: { status: "ready", value } }));
+    } catch (error) {
+      log.warn("A load failed", error);
+      setAnswer({ key, state: { status: "failed", error } });
+    }
+  };
+  const latest = useRef(reload);
+  latest.current = reload;
+  useLayoutEffect(() => void latest.current(), [key]);
+  return [state, reload];
+}
+
+/** Listens to a stream while the view is mounted. */
+export function useSubscription<T>(source: Observable<T>, listener: (value: T) => void) {
+  const latest = useRef(listener);
+  latest.current = listener;
+  useLayoutEffect(() => {
+    const subscription = source.subscribe((value) => latest.current(value));
+    return () => subscription.unsubscribe();
+  }, [source]);
+}

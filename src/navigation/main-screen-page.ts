@@ -1,0 +1,26 @@
+import { RemoteConfig } from "#/config";
+
+export type MainScreenPage =
+  | "sport"
+  | "liveSport"
+  | "lottery"
+  | "tickets"
+  | "casino"
+  | "liveCasino"
+  | "promotions"
+  | "jackpot"
+  | "home"
+  | "tutorial"
+  | "virtuals";
+
+export const MainScreenPage = {
+  get sportPages(): MainScreenPage[] {
+    return RemoteConfig.instance.isAndroidLotteryEnabled
+      ? ["sport", "liveSport", "lottery", "tickets"]
+      : ["sport", "liveSport", "tickets"];
+  },
+  casinoPages: ["casino", "liveCasino", "promotions", "jackpot"] as readonly MainScreenPage[],
+  isSportPage: (page: MainScreenPage) => MainScreenPage.sportPages.includes(page),
+  /** The three tabs of the sportsbook. */
+  isSportsbookPage: (page: MainScreenPage) => page === "sport" || page === "liveSport" || page === "tickets",
+};

@@ -1,0 +1,79 @@
+import { createContext } from "preact";
+import { useContext, useLayoutEffect, useRef } from "preact/hooks";
+import { Guarded } from "./lazy-view";
+import type { Layer, Stack } from "./stack";
+import css from "./stack.module.css";
+
+const OwnLayer = createContext<Layer | undefined>(undefined);
+const IsOnTop = createContext(true);
+
+/** Asked while the view's layer is on top, the newest first; true uses the press up. */
+export function useBack(step: () => boolean) {
+  const steps = useContext(OwnLayer)?.backSteps;
+  const latest = useRef(step);
+  latest.current = step;
+  useLayoutEffect(() => {
+    const ask = () => latest.current();
+    steps?.unshift(ask);
+    return () => void steps?.splice(steps.indexOf(ask), 1);
+  }, [steps]);
+}
+
+/** False while another layer lies over the view's own, or its stack is not shown. */
+export const useIsOnTop = () => useContext(IsOnTop);
+
+export const StackView = ({ stack, shown = true }: { stack: Stack; shown?: boolean }) => (
+  <div class={css.stack} inert={!shown} aria-hidden={!shown}>
+    {stack.mounted.value.map((layer) => (
+      <LayerView key={layer} stack={stack} layer={layer} shown={shown} />
+    ))}
+  </div>
+);
+
+function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown: boolean }) {
+  const [open, mounted] = [stack.open.value, stack.mounted.value];
+  const [isOpen, inert] = [open.includes(layer), layer !== open.at(-1)];
+  const topPage = open.findLast((each) => each.kind === "page");
+  const isCovered = topPage !== undefined && mounted.indexOf(layer) < mounted.indexOf(topPage);
+  const isOnTop = useIsOnTop() && shown && !inert;
+  const box = useRef<HTMLDivElement>(null!);
+  const focused = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    if (inert || box.current.contains(document.activeElement)) return;
+    // Returning the focus to a field would bring the keyboard up unasked.
+    const last = focused.current?.isConnected && !focused.current.matches("input, textarea") ? focused.current : null;
+    if (last || stack.open.peek().length > 1) (last ?? box.current).focus({ preventScroll: true });
+  }, [inert, stack]);
+
+  useLayoutEffect(() => {
+    if (isOpen) return;
+    // Timed on the body: the transitions of a hidden stack never end.
+    const time = layer.leavesAtOnce ? 0 : Number.parseFloat(getComputedStyle(box.current).transitionDuration) * 1000;
+    document.body.animate(null, time || 0).onfinish = () => {
+      stack.mounted.value = stack.mounted.peek().filter((each) => each !== layer);
+    };
+  }, [isOpen, layer, stack]);
+
+  return (
+    <div
+      ref={box}
+      class={css[layer.kind]}
+      style={layer.scrim && { background: layer.scrim }}
+      data-state={isCovered ? "covered" : isOpen ? "open" : "leaving"}
+      data-layer={layer.name}
+      role={layer.kind === "page" ? undefined : "dialog"}
+      aria-label={layer.label}
+      aria-hidden={inert}
+      inert={inert}
+      tabIndex={-1}
+      onFocusIn={(event) => (focused.current = event.target as HTMLElement)}
+    >
+      <OwnLayer value={layer}>
+        <IsOnTop value={isOnTop}>
+          <Guarded>{layer.view}</Guarded>
+        </IsOnTop>
+      </OwnLayer>
+    </div>
+  );
+}

@@ -1,0 +1,35 @@
+import { computed, signal } from "@preact/signals";
+import { StorageService } from "./storage/storage-service";
+import { uuid } from "./uuid";
+
+const measure = () => ({ width: globalThis.innerWidth ?? 390, height: globalThis.innerHeight ?? 844 });
+
+/** The window's size in CSS pixels. Layouts prefer CSS; this is for rules that count, such as tiles in a row. */
+export const viewport = signal(measure());
+globalThis.addEventListener?.("resize", () => (viewport.value = measure()));
+
+const shortestSide = computed(() => Math.min(viewport.value.width, viewport.value.height));
+const landscape = computed(() => viewport.value.width > viewport.value.height);
+
+export const checkIfDeviceIsPhoneOrTablet = () => (shortestSide.value < 500 ? "phone" : "tablet");
+export const isPhone = () => checkIfDeviceIsPhoneOrTablet() === "phone";
+export const isLargeScreen = () => shortestSide.value > 700;
+export const isLandscape = () => landscape.value;
+
+type Orientation = "any" | "portrait-primary" | "landscape";
+
+/** Only an installed or full-screen app may lock; elsewhere the player keeps the choice. */
+export function lockOrientation(orientation: Orientation) {
+  const lockable = globalThis.screen?.orientation as { lock?: (to: Orientation) => Promise<void> } | undefined;
+  lockable?.lock?.(orientation).catch(() => undefined);
+}
+
+/** The usual policy: phones upright, tablets any way. */
+export const setDeviceOrientations = () => lockOrientation(isPhone() ? "portrait-primary" : "any");
+
+/** A random id that stays with this installation. */
+export function getDeviceID() {
+  const id = StorageService.instance.getString("deviceId") ?? uuid();
+  StorageService.instance.save("deviceId", id);
+  return id;
+}

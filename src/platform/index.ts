@@ -1,0 +1,28 @@
+export {
+  connectivitySubject,
+  isForeground,
+  appLifecycleSubject,
+  watchLifecycle,
+  type AppLifecycleState,
+} from "./lifecycle";
+export {
+  checkIfDeviceIsPhoneOrTablet,
+  getDeviceID,
+  isLandscape,
+  isLargeScreen,
+  isPhone,
+  lockOrientation,
+  setDeviceOrientations,
+  viewport,
+} from "./device";
+export { handOverToParent, PlatformWebView } from "./frames";
+export { feedEndpoint, setGateway, viaGateway } from "./gateway";
+export { log } from "./log";
+export { openExternally, parseAddress } from "./outgoing";
+export { type Box, openBox, StateStorage } from "./storage/boxes";
+export { SecureStorageService } from "./storage/secure-storage-service";
+export { StorageService } from "./storage/storage-service";
+export { firebaseTelemetry, httpTelemetry } from "./telemetry/transports";
+export { reportError, telemetry } from "./telemetry/telemetry";
+export { type FirebaseSettings, firebaseApp } from "./firebase";
+export { uuid } from "./uuid";

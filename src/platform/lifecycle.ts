@@ -1,0 +1,26 @@
+import { BehaviorSubject } from "rxjs";
+
+export type AppLifecycleState = "resumed" | "paused";
+
+/** Replays the current state. */
+export const appLifecycleSubject = new BehaviorSubject<AppLifecycleState>("resumed");
+
+/** True while the device has a network. Replays the current state. */
+export const connectivitySubject = new BehaviorSubject(true);
+
+/** Periodic refreshes do their work only while this holds. */
+export const isForeground = () => appLifecycleSubject.value === "resumed";
+
+export function watchLifecycle() {
+  const follow = <T>(subject: BehaviorSubject<T>, value: T) => subject.value === value || subject.next(value);
+  const readVisibility = () => follow(appLifecycleSubject, document.hidden ? "paused" : "resumed");
+  const readNetwork = () => follow(connectivitySubject, navigator.onLine);
+
+  document.addEventListener("visibilitychange", readVisibility);
+  addEventListener("pageshow", readVisibility);
+  addEventListener("pagehide", () => follow(appLifecycleSubject, "paused"));
+  addEventListener("online", readNetwork);
+  addEventListener("offline", readNetwork);
+  readVisibility();
+  readNetwork();
+}

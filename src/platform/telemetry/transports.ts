@@ -1,0 +1,31 @@
+import { firebaseApp, type FirebaseSettings } from "../firebase";
+import { viaGateway } from "../gateway";
+import type { TelemetryTransport } from "./telemetry";
+
+export function httpTelemetry(host: string): TelemetryTransport {
+  const post = (path: string, body: unknown) =>
+    fetch(viaGateway(`https://${host}${path}`), {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify(body),
+      keepalive: true,
+    });
+  return {
+    sendEvent: (name, parameters) => post("/v1/events", { name, parameters }),
+    sendCrash: (report) => post("/v1/crashes", report),
+  };
+}
+
+/** Firebase has no crash reporter for the web, so crashes go to `crashes`. */
+export function firebaseTelemetry(settings: FirebaseSettings, crashes: TelemetryTransport): TelemetryTransport {
+  return {
+    async sendEvent(name, parameters) {
+      const [app, { getAnalytics, logEvent }] = await Promise.all([
+        firebaseApp(settings),
+        import("@firebase/analytics"),
+      ]);
+      logEvent(getAnalytics(app), name, parameters);
+    },
+    sendCrash: (report) => crashes.sendCrash(report),
+  };
+}

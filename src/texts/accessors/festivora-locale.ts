@@ -1,0 +1,4 @@
+import ro from "../catalogues/festivora.ro";
+import { textAccessor } from "../lookup";
+
+export const FestivoraLocale = textAccessor("festivora", ro);

@@ -1,0 +1,4 @@
+import ro from "../catalogues/lumora.ro";
+import { textAccessor } from "../lookup";
+
+export const LumoraLocale = textAccessor("lumora", ro);

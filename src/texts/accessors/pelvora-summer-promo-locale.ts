@@ -1,0 +1,4 @@
+import ro from "../catalogues/pelvora-summer-promo.ro";
+import { textAccessor } from "../lookup";
+
+export const PelvoraSummerPromoLocale = textAccessor("pelvoraSummerPromo", ro);

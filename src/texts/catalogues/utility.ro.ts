@@ -1,0 +1,3 @@
+const ro = { emptyPlaceholderWidgetMessage: "Nu există elemente de afișat." };
+
+export default ro;

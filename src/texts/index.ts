@@ -1,0 +1,10 @@
+export { LumoraLocale } from "./accessors/lumora-locale";
+export { LumoraFaqLocale } from "./accessors/lumora-faq-locale";
+export { UtilsLocale } from "./accessors/utility-locale";
+export { SportsbookLocale } from "./accessors/sportsbook-locale";
+export { FortuneWheelLocale } from "./accessors/fortune-wheel-locale";
+export { LeaderboardLocale } from "./accessors/leaderboard-locale";
+export { FestivoraLocale } from "./accessors/festivora-locale";
+export { PelvoraSummerPromoLocale } from "./accessors/pelvora-summer-promo-locale";
+export { AppLanguageModel } from "./app-language-model";
+export { AppLocale } from "./app-locale";

@@ -1,0 +1,2 @@
+export { withSandbox } from "./with-sandbox";
+export { echoFeed } from "./echo-feed";

@@ -1,0 +1,25 @@
+import prefresh from "@prefresh/vite";
+import { defineConfig } from "vitest/config";
+
+/** What every first screen needs goes into one file: round trips cost more than bytes. */
+const base = /node_modules.(@?preact|rxjs|dequal|idb-keyval)|src.(styles|core|navigation)\b/;
+
+export default defineConfig(({ isSsrBuild }) => ({
+  plugins: process.env.VITEST ? [] : [prefresh()],
+  cacheDir: ".cache/vite",
+  define: { BRAND: JSON.stringify(process.env.BRAND ?? "MRL") },
+  build: isSsrBuild
+    ? { copyPublicDir: false }
+    : {
+        chunkSizeWarningLimit: 1500,
+        rolldownOptions: { output: { codeSplitting: { groups: [{ name: "base", test: base }] } } },
+      },
+  test: {
+    include: ["{src,sandbox}/**/*.test.ts"],
+    setupFiles: "test/set-up.ts",
+    env: { TZ: "Europe/Bucharest" },
+    testTimeout: 30_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 15_000, interval: 10 } },
+  },
+}));

@@ -8,6 +8,6 @@ export interface FirebaseSettings {
 
 /** The default Firebase app. Its packages are downloaded only by builds that have its settings. */
 export async function firebaseApp(settings: FirebaseSettings) {
-  const { getApps, initializeApp } = await import("@firebase/app");
+  const { getApps, initializeApp } = await import("firebase/app");
   return getApps()[0] ?? initializeApp(settings);
 }

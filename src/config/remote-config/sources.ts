@@ -41,7 +41,7 @@ class HttpSource extends BaseRestApiRequestHandler implements RemoteConfigSource
 }
 
 function firebaseSource(firebase: FirebaseSettings): RemoteConfigSource {
-  const opened = Promise.all([firebaseApp(firebase), import("@firebase/remote-config")]).then(([app, sdk]) => {
+  const opened = Promise.all([firebaseApp(firebase), import("firebase/remote-config")]).then(([app, sdk]) => {
     const config = sdk.getRemoteConfig(app);
     config.settings = { fetchTimeoutMillis: fetchTimeout, minimumFetchIntervalMillis: minimumFetchInterval };
     return { sdk, config };

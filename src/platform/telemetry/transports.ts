@@ -22,7 +22,7 @@ export function firebaseTelemetry(settings: FirebaseSettings, crashes: Telemetry
     async sendEvent(name, parameters) {
       const [app, { getAnalytics, logEvent }] = await Promise.all([
         firebaseApp(settings),
-        import("@firebase/analytics"),
+        import("firebase/analytics"),
       ]);
       logEvent(getAnalytics(app), name, parameters);
     },

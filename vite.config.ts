@@ -1,13 +1,17 @@
 import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
+import { brandLook } from "./scripts/brand-look.ts";
+import { pictures } from "./scripts/pictures.ts";
+
+const brand = process.env.BRAND ?? "MRL";
 
 /** What every first screen needs goes into one file: round trips cost more than bytes. */
 const base = /node_modules.(@?preact|rxjs|dequal|idb-keyval)|src.(styles|core|navigation)\b/;
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: process.env.VITEST ? [] : [prefresh()],
+  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures()]],
   cacheDir: ".cache/vite",
-  define: { BRAND: JSON.stringify(process.env.BRAND ?? "MRL") },
+  define: { BRAND: JSON.stringify(brand) },
   build: isSsrBuild
     ? { copyPublicDir: false }
     : {

@@ -1,7 +1,7 @@
 import { createContext } from "preact";
 import { useContext, useLayoutEffect, useRef } from "preact/hooks";
 import { Guarded } from "./lazy-view";
-import type { Layer, Stack } from "./stack";
+import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
 
 const OwnLayer = createContext<Layer | undefined>(undefined);
@@ -18,6 +18,11 @@ export function useBack(step: () => boolean) {
     return () => void steps?.splice(steps.indexOf(ask), 1);
   }, [steps]);
 }
+
+const nothingToClose = { close: () => undefined };
+
+/** Closes the layer that the view stands in, for views that do not get its `close` as a prop. */
+export const useLayer = <Result = never,>() => (useContext(OwnLayer) ?? nothingToClose) as Closable<Result>;
 
 /** False while another layer lies over the view's own, or its stack is not shown. */
 export const useIsOnTop = () => useContext(IsOnTop);

@@ -6,3 +6,61 @@ export { pictureAddress } from "./pictures/picture-address";
 export { RemoteImage } from "./pictures/remote-image";
 export { SvgIcon } from "./pictures/svg-icon";
 export { type ThemeMode, ThemeModel } from "./theme/theme-model";
+export { type ButtonProps, CustomElevationButton, IconButton, OutlinedButton, TextButton } from "./buttons/buttons";
+export { CountdownButton, CustomCountdownAnimation } from "./buttons/countdowns";
+export { CheckableOptionsWidget, CheckFieldBuilder, CustomCheckbox } from "./choices/checkboxes";
+export { CustomDropdownWidget, type DropdownItem } from "./choices/custom-dropdown-widget";
+export { CustomizedRadioButton, RadioButtonGroup } from "./choices/radio-buttons";
+export { CustomSwitchButton, SwitchItemWidget } from "./choices/switches";
+export { Chip, ChipRow, Tabs } from "./choices/tabs";
+export { classes } from "./classes";
+export { BottomSheet, showBottomSheet } from "./dialogs/bottom-sheet";
+export { CustomDialog, type CustomDialogOptions, type DialogType, showCustomDialog } from "./dialogs/custom-dialog";
+export { DialogBuilder } from "./dialogs/dialog-builder";
+export { DialogManager } from "./dialogs/dialog-manager";
+export type { Validator } from "./forms/field-validation";
+export { FieldMessage, InputField, type InputFieldProps } from "./forms/input-field";
+export { allowCharacters, digitsOnly, formatEdit, type InputFormatter, lengthLimit } from "./forms/input-formatters";
+export { PasswordStrength } from "./forms/password-strength";
+export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";
+export { type PhoneNumberPrefix, phonePrefixes } from "./forms/phone-prefixes";
+export {
+  amountValidator,
+  emailOfflineValidator,
+  firstAndLastNameValidator,
+  isEmailAddress,
+  nonEmptyValidator,
+  passwordIsUsernameCheck,
+  passwordValidator,
+  phoneValidator,
+} from "./forms/validators";
+export { DraggableFloatingActionButton, type Offset } from "./gestures/draggable-floating-action-button";
+export { PullToRefresh } from "./gestures/pull-to-refresh";
+export { SwipeToDelete } from "./gestures/swipe-to-delete";
+export {
+  Card,
+  GradientWidget,
+  ListRow,
+  ListViewWithSeparator,
+  ResponsiveColumn,
+  ResponsiveGridView,
+} from "./layout/cards";
+export { ConfigurableExpansionTile } from "./layout/configurable-expansion-tile";
+export { newDesignPaddingForListViews } from "./layout/list-padding";
+export { LumoraAppBar } from "./layout/lumora-app-bar";
+export { PinnedHeader } from "./layout/pinned-header";
+export { GrowingList } from "./lists/growing-list";
+export { ListEnd } from "./lists/list-end";
+export { PaginatedList, type PaginatedListProps } from "./lists/paginated-list";
+export { PaginatedListView } from "./lists/paginated-list-view";
+export { buildSnackBar, SnackBars, type SnackBarType } from "./snack-bars/snack-bar";
+export { SnackBarHost } from "./snack-bars/snack-bar-host";
+export { Html } from "./text/html";
+export { openURL } from "./text/open-url";
+export { BulletPoint, RichTextSpanBuilder, type RichTextSpanItem, TextWithCustomSegments } from "./text/rich-text";
+export { CircularPercentIndicator } from "./waiting/circular-percent-indicator";
+export { LoadedView } from "./waiting/loaded-view";
+export { NoPermissionWidget } from "./waiting/no-permission-widget";
+export { EmptyPlaceHolderWidget, ErrorState, NoDataPlaceholder } from "./waiting/placeholders";
+export { ShimmerLoadingWidget, Skeleton } from "./waiting/skeleton";
+export { BaseWidget, CenteredSpinner, Spinner } from "./waiting/spinner";

@@ -1,6 +1,19 @@
 import type { Catalogue } from "./catalogue";
 import type ro from "./utility.ro";
 
-const en: Catalogue<typeof ro> = { emptyPlaceholderWidgetMessage: "There are no elements to show." };
+const en: Catalogue<typeof ro> = {
+  emptyPlaceholderWidgetMessage: "There are no elements to show.",
+  close: "Close",
+  back: "Back",
+  clear: "Clear the text",
+  reveal: "Show",
+  conceal: "Hide",
+  favorite: "Favourite",
+  loading: "Loading",
+  loadFailed: "We could not load this.\nCheck your internet connection.",
+  tryAgain: "Try again",
+  copyFailed: "The text could not be copied.",
+  allowLocationInSettings: "Allow this site to use your location in the browser’s settings.",
+};
 
 export default en;

@@ -1,3 +1,16 @@
-const ro = { emptyPlaceholderWidgetMessage: "Nu există elemente de afișat." };
+const ro = {
+  emptyPlaceholderWidgetMessage: "Nu există elemente de afișat.",
+  close: "Închide",
+  back: "Înapoi",
+  clear: "Șterge textul",
+  reveal: "Arată",
+  conceal: "Ascunde",
+  favorite: "Favorit",
+  loading: "Se încarcă",
+  loadFailed: "Nu am putut încărca datele.\nVerifică conexiunea la internet.",
+  tryAgain: "Încearcă din nou",
+  copyFailed: "Textul nu a putut fi copiat.",
+  allowLocationInSettings: "Permite accesul la locație din setările browserului pentru acest site.",
+};
 
 export default ro;

@@ -1,0 +1,152 @@
+import { type Signal, useSignal } from "@preact/signals";
+import type { ComponentChildren, RefObject } from "preact";
+import { useId, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { UtilsLocale } from "#/texts";
+import { IconButton } from "../buttons/buttons";
+import { classes } from "../classes";
+import { SvgIcon } from "../pictures/svg-icon";
+import { FieldValidation, type ValidationOptions } from "./field-validation";
+import css from "./input-field.module.css";
+import { formatEdit, type InputFormatter } from "./input-formatters";
+
+export interface InputFieldProps extends ValidationOptions {
+  /** The field's text. Writing to it counts as a change. */
+  controller?: Signal<string>;
+  /** Receives the input element, to focus or blur it. */
+  focusNode?: RefObject<HTMLInputElement | null>;
+  labelText?: string;
+  showLabel?: boolean;
+  hintText?: string;
+  /** The text at the start, which the clear button restores unless `clearToEmpty` is set. */
+  initialValue?: string;
+  clearToEmpty?: boolean;
+  onTap?: () => unknown;
+  onClear?: () => unknown;
+  isPassword?: boolean;
+  enabled?: boolean;
+  keyboardType?: "text" | "numeric" | "decimal" | "email" | "tel" | "search";
+  textInputAction?: "next" | "done" | "search" | "send";
+  inputFormatters?: readonly InputFormatter[];
+  autocorrect?: boolean;
+  /** With false, nothing can be copied from the field or pasted into it. */
+  enableInteractiveSelection?: boolean;
+  /** A value of the `autocomplete` attribute. */
+  autofillHints?: string;
+  /** Overrides the colour of every state. */
+  borderColor?: string;
+  /** Stands before the text. */
+  prefix?: ComponentChildren;
+  /** May set `border-radius`, `border-width`, `font` and `--field` (the fill). */
+  class?: string;
+  testId?: string;
+}
+
+const refuse = (event: Event) => event.preventDefault();
+
+/** Validates its own text and colours itself; the screen shows the message, usually in a `FieldMessage`. */
+export function InputField(props: InputFieldProps) {
+  const { initialValue = "", enabled = true, showLabel = true, keyboardType = "text", isPassword } = props;
+  const [ownText, ownInput, id] = [useSignal(""), useRef<HTMLInputElement>(null), useId()];
+  const { controller = ownText, focusNode: input = ownInput } = props;
+  const [validation] = useState(() => new FieldValidation());
+  const [isObscured, setObscured] = useState(true);
+  const selection = useRef("0-0");
+  const startText = useRef(initialValue);
+  validation.options = props;
+
+  /** Whether the cursor stands elsewhere than when this was last asked. */
+  function hasCursorMoved() {
+    const before = selection.current;
+    selection.current = `${input.current?.selectionStart}-${input.current?.selectionEnd}`;
+    return selection.current !== before;
+  }
+
+  useLayoutEffect(() => {
+    let isStarted = false;
+    const stop = controller.subscribe((text) => isStarted && validation.change(text));
+    isStarted = true;
+    if (startText.current !== "") {
+      controller.value = startText.current;
+      validation.change(startText.current);
+    }
+    return () => {
+      stop();
+      validation.cancel();
+    };
+  }, [controller, validation]);
+  // A new text moves the cursor too, and that is no second change.
+  useLayoutEffect(() => void hasCursorMoved());
+
+  function clear() {
+    controller.value = "";
+    props.onClear?.();
+    if (!props.clearToEmpty) controller.value = initialValue;
+    input.current?.focus();
+  }
+
+  const text = controller.value;
+  const texts = UtilsLocale.current;
+  const hasLabel = showLabel && Boolean(props.labelText);
+  const isCorrected = (props.autocorrect ?? true) && !isPassword && keyboardType === "text";
+  const onClipboard = props.enableInteractiveSelection === false ? refuse : undefined;
+  return (
+    <div class={classes(css.field, props.class)} style={{ borderColor: props.borderColor }} data-testid={props.testId}>
+      {props.prefix && <span class={css.prefix}>{props.prefix}</span>}
+      <input
+        ref={input}
+        id={id}
+        class={css.input}
+        {...(isPassword && isObscured ? { type: "password" } : { type: "text" })}
+        value={text}
+        placeholder={props.hintText || " "}
+        disabled={!enabled}
+        inputMode={keyboardType}
+        enterKeyHint={props.textInputAction ?? "next"}
+        autocomplete={props.autofillHints}
+        autocapitalize="none"
+        spellcheck={isCorrected}
+        aria-label={hasLabel ? undefined : props.labelText || props.hintText}
+        aria-invalid={validation.message.value !== ""}
+        data-testid="inputFieldTextField"
+        onInput={(event) => {
+          controller.value = formatEdit(event.currentTarget, controller.peek(), props.inputFormatters);
+          hasCursorMoved();
+        }}
+        onSelectionChange={() => hasCursorMoved() && validation.change(controller.peek())}
+        onBlur={() => validation.change(controller.peek())}
+        onKeyDown={(event) => event.key === "Enter" && validation.submit()}
+        onClick={() => props.onTap?.()}
+        onCopy={onClipboard}
+        onCut={onClipboard}
+        onPaste={onClipboard}
+      />
+      {hasLabel && (
+        <label class={css.label} for={id}>
+          {props.labelText}
+        </label>
+      )}
+      {isPassword && text !== "" && (
+        <IconButton
+          icon={isObscured ? "ui/eye" : "ui/eye_off"}
+          label={isObscured ? texts.reveal : texts.conceal}
+          testId="inputFieldEyeIconButton"
+          onPressed={() => setObscured(!isObscured)}
+        />
+      )}
+      {!isPassword && enabled && text !== (props.clearToEmpty ? "" : initialValue) && (
+        <IconButton icon="ui/close" size={22} label={texts.clear} class={css.clear} onPressed={clear} />
+      )}
+    </div>
+  );
+}
+
+/** What is wrong with the field above it; nothing while the message is empty. */
+export function FieldMessage({ message, testId }: { message: string; testId?: string }) {
+  if (message === "") return null;
+  return (
+    <p class={css.message} role="alert" data-testid={testId}>
+      <SvgIcon name="ui/error" size={16} />
+      {message}
+    </p>
+  );
+}

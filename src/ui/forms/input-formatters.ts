@@ -1,0 +1,26 @@
+export interface InputFormatter {
+  /** Answers the text to show after an edit; answering `old` refuses the edit. */
+  formatEditUpdate: (old: string, typed: string) => string;
+}
+
+/** Drops every character that `allowed` does not match. */
+export const allowCharacters = (allowed: RegExp): InputFormatter => ({
+  formatEditUpdate: (_old, typed) => typed.replace(/./gsu, (it) => (it.search(allowed) < 0 ? "" : it)),
+});
+
+export const digitsOnly = allowCharacters(/\d/);
+
+export const lengthLimit = (limit: number): InputFormatter => ({
+  formatEditUpdate: (old, typed) => (typed.length > limit && old.length === limit ? old : typed.slice(0, limit)),
+});
+
+/** Runs the formatters over an edit and answers the result. The cursor keeps its distance from the end. */
+export function formatEdit(input: HTMLInputElement, old: string, formatters: readonly InputFormatter[] = []) {
+  const text = formatters.reduce((typed, formatter) => formatter.formatEditUpdate(old, typed), input.value);
+  if (text !== input.value) {
+    const cursor = Math.max(text.length - (input.value.length - (input.selectionEnd ?? input.value.length)), 0);
+    input.value = text;
+    input.setSelectionRange(cursor, cursor);
+  }
+  return text;
+}

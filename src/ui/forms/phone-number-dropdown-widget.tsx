@@ -1,0 +1,28 @@
+import { LumoraLocale } from "#/texts";
+import { CustomDropdownWidget } from "../choices/custom-dropdown-widget";
+import { classes } from "../classes";
+import css from "./phone-number-dropdown-widget.module.css";
+import { type PhoneNumberPrefix, phonePrefixes } from "./phone-prefixes";
+
+const items = phonePrefixes.map((value) => ({ value, label: `${value.flag} ${value.dialCode}`.trim() }));
+
+/** Starts on Romania. */
+export function PhoneNumberDropdownWidget(props: {
+  onChanged: (prefix: PhoneNumberPrefix) => unknown;
+  class?: string;
+}) {
+  const caption = LumoraLocale.current.phonePrefixSelectorHintText;
+  return (
+    <div class={classes(css.picker, props.class)}>
+      <CustomDropdownWidget
+        items={items}
+        hintText={caption}
+        initialValue={items[0]}
+        onChanged={({ value }) => props.onChanged(value)}
+      />
+      <span class={css.caption} aria-hidden>
+        {caption}
+      </span>
+    </div>
+  );
+}

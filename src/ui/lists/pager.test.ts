@@ -1,0 +1,38 @@
+import { signal } from "@preact/signals";
+import { expect, test } from "vitest";
+import { Pager } from "./pager";
+
+function pagerOver(rows: string, failsAt?: number) {
+  const [items, asked] = [signal<readonly string[]>([]), [] as number[]];
+  const pager = new Pager({
+    items,
+    pageSize: 2,
+    async fetchPage({ offset, count }) {
+      const call = asked.push(offset);
+      await Promise.resolve();
+      if (call === failsAt) throw new Error("offline");
+      const page = rows.slice(offset, offset + count).split("");
+      items.value = [...items.value, ...page];
+      return page.length;
+    },
+  });
+  return { pager, asked, shown: () => items.value.join("") };
+}
+
+test("pages are loaded one at a time until one comes short, and a failed page is asked for again", async () => {
+  const { pager, asked, shown } = pagerOver("abcd", 2);
+  await Promise.all([pager.loadNext(), pager.loadNext()]);
+  await pager.loadNext();
+  expect([pager.status.value, shown()]).toEqual(["failed", "ab"]);
+  for (let more = 0; more < 3; more++) await pager.loadNext();
+  expect([pager.status.value, shown(), asked]).toEqual(["complete", "abcd", [0, 2, 2, 4]]);
+});
+
+test("refreshing during a load neither doubles rows nor skips a page", async () => {
+  const { pager, asked, shown } = pagerOver("abcdef");
+  await pager.loadNext();
+  await Promise.all([pager.loadNext(), pager.refresh(), pager.refresh()]);
+  expect(shown()).toBe("ab");
+  await pager.loadNext();
+  expect([shown(), asked]).toEqual(["abcd", [0, 2, 0, 2]]);
+});

@@ -2,6 +2,7 @@ import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
 import { brandLook } from "./scripts/brand-look.ts";
 import { pictures } from "./scripts/pictures.ts";
+import { serviceWorker } from "./scripts/service-worker.ts";
 
 const brand = process.env.BRAND ?? "MRL";
 
@@ -9,7 +10,7 @@ const brand = process.env.BRAND ?? "MRL";
 const base = /node_modules.(@?preact|rxjs|dequal|idb-keyval)|src.(styles|core|navigation)\b/;
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures()]],
+  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), serviceWorker()]],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
   build: isSsrBuild

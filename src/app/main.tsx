@@ -5,6 +5,7 @@ import {
   firebaseTelemetry,
   handOverToParent,
   httpTelemetry,
+  keepAppOnDevice,
   reportError,
   setGateway,
   telemetry,
@@ -46,6 +47,7 @@ export async function main() {
     document.getElementById("app")!,
   );
   document.getElementById("splash")?.remove();
+  keepAppOnDevice();
 
   RemoteConfig.instance.watchMaintenance();
   for (const load of laterStarts)

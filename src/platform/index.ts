@@ -26,3 +26,6 @@ export { firebaseTelemetry, httpTelemetry } from "./telemetry/transports";
 export { reportError, telemetry } from "./telemetry/telemetry";
 export { type FirebaseSettings, firebaseApp } from "./firebase";
 export { uuid } from "./uuid";
+export { Camera, type CameraFacing, captureFrame, requestCameraPermission, watchDeviceTurn } from "./camera";
+export { pickFile, pictureSize } from "./files";
+export { keepAppOnDevice, restartWithNewestRelease } from "./installation";

@@ -64,3 +64,4 @@ export { NoPermissionWidget } from "./waiting/no-permission-widget";
 export { EmptyPlaceHolderWidget, ErrorState, NoDataPlaceholder } from "./waiting/placeholders";
 export { ShimmerLoadingWidget, Skeleton } from "./waiting/skeleton";
 export { BaseWidget, CenteredSpinner, Spinner } from "./waiting/spinner";
+export const loadCustomStoryView = () => import("./stories/custom-story-view");

@@ -1,0 +1,68 @@
+import type { Page } from "@playwright/test";
+import { test as journey, expect } from "./drivers/journey";
+import { serveReleases } from "./drivers/releases";
+
+const test = journey.extend<{ server: Awaited<ReturnType<typeof serveReleases>> }>({
+  server: async ({ baseURL }, provide) => {
+    const server = await serveReleases(baseURL!);
+    await provide(server);
+    server.close();
+  },
+});
+test.use({ serviceWorkers: "allow" });
+
+const untilKept = (page: Page) =>
+  expect
+    .poll(() => page.evaluate(() => navigator.serviceWorker.controller?.state), { timeout: 60_000 })
+    .toBe("activated");
+
+const keptPaths = (page: Page) =>
+  page.evaluate(async () => (await (await caches.open("app-files")).keys()).map(({ url }) => new URL(url).pathname));
+
+const entryOf = async (page: Page) => (await page.locator("script[type=module]").first().getAttribute("src"))!;
+
+test("the manifest names the brand and its icons", async ({ app, page }) => {
+  await app.open();
+  const address = await page.locator("link[rel=manifest]").getAttribute("href");
+  const manifest = await (await page.request.get(address!)).json();
+  expect(manifest).toMatchObject({ name: "Marleth", display: "standalone", theme_color: "#ba0d00" });
+  for (const { src } of manifest.icons)
+    expect((await page.request.get(src)).headers()["content-type"]).toBe("image/png");
+});
+
+test("the app starts without its server, and keeps no answer of a service", async ({ app, page, server }) => {
+  await app.open(server.origin);
+  await untilKept(page);
+  await app.open(server.origin);
+  await page.goto(`${server.origin}/control/routes`);
+  await expect(page.locator("#app")).toHaveCount(0);
+  const foreign = (await keptPaths(page)).filter((path) => !/^\/(assets|pictures)\//.test(path));
+  expect(foreign.toSorted()).toEqual(["/index.html", "/last-release.json"]);
+
+  server.isReachable = false;
+  await app.open(`${server.origin}/casino`);
+  await expect(page.locator("#splash")).toHaveCount(0);
+});
+
+test("a new release takes over at the next start, and the open page keeps its own files", async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open(server.origin);
+  await untilKept(page);
+
+  for (const release of [2, 3]) {
+    const oldEntry = await entryOf(page);
+    server.release = release;
+    await page.evaluate(() => navigator.serviceWorker.ready.then((registration) => void registration.update()));
+    const activeRelease = () => page.evaluate(async () => (await caches.match("/last-release.json"))?.text());
+    await expect.poll(activeRelease, { timeout: 60_000 }).toContain(`assets/r${release}/`);
+    await untilKept(page);
+    expect(await page.evaluate(async (address) => (await fetch(address)).status, oldEntry)).toBe(200);
+
+    await app.open(server.origin);
+    expect(await entryOf(page)).toContain(`/assets/r${release}/`);
+  }
+  expect((await keptPaths(page)).filter((path) => path.includes("/r1/"))).toEqual([]);
+});

@@ -1,0 +1,53 @@
+import { hash } from "node:crypto";
+import { build, type Plugin, type Rolldown } from "vite";
+import type { Release } from "../worker/release.ts";
+
+/** Bytes above which a file that the start does not need waits until it is used. */
+const heavy = 150_000;
+
+function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
+  const outputs = Object.values(bundle);
+  const entry = outputs.find((file) => file.type === "chunk" && file.isEntry)!.fileName;
+  const atStart = new Set([entry]);
+  for (const name of atStart) {
+    const file = bundle[name];
+    if (file?.type === "chunk") for (const needed of file.imports) atStart.add(needed);
+  }
+  const canWait = (file: (typeof outputs)[number]) =>
+    file.type === "asset"
+      ? file.source.length > heavy && !file.fileName.endsWith(".css")
+      : !atStart.has(file.fileName) &&
+        (file.code.length > heavy || file.moduleIds.some((id) => id.includes("/texts/catalogues/")));
+
+  const assets = outputs.filter(({ fileName }) => fileName.startsWith("assets/"));
+  const ahead = assets.filter((file) => !canWait(file)).map(({ fileName }) => `/${fileName}`);
+  const onUse = assets.filter(canWait).map(({ fileName }) => `/${fileName}`);
+  const page = bundle["index.html"] as Rolldown.OutputAsset;
+  const id = `release-${hash("sha1", JSON.stringify([page.source, ahead, onUse, pictures])).slice(0, 12)}`;
+  return { id, entry, ahead, onUse, pictures };
+}
+
+/** Builds worker/ into /service-worker.js, with the list of this release's files. */
+export function serviceWorker(): Plugin {
+  let pictures = "";
+  return {
+    name: "service-worker",
+    apply: "build",
+    configResolved({ define }) {
+      pictures = JSON.parse(define?.["import.meta.env.PICTURES_VERSION"]);
+    },
+    async writeBundle({ dir }, bundle) {
+      await build({
+        configFile: false,
+        logLevel: "warn",
+        publicDir: false,
+        define: { RELEASE: JSON.stringify(describe(bundle, pictures)) },
+        build: {
+          outDir: dir,
+          emptyOutDir: false,
+          rolldownOptions: { input: "worker/main.ts", output: { format: "iife", entryFileNames: "service-worker.js" } },
+        },
+      });
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { filter } from "rxjs";
+import { appLifecycleSubject } from "./lifecycle";
+import { log } from "./log";
+
+/** The worker downloads the whole app, so it lets the first screen's own requests go first. */
+const headStart = 3000;
+
+/** Absent outside a secure origin. */
+const workers = () => globalThis.navigator?.serviceWorker as ServiceWorkerContainer | undefined;
+
+/** Starts the service worker, which keeps the app on the phone, and looks for a new release at each return. */
+export function keepAppOnDevice() {
+  const container = workers();
+  if (!container || import.meta.env.DEV) return;
+  const warn = (error: unknown) => log.warn("The app could not be kept on the device", error);
+
+  setTimeout(() => void container.register("/service-worker.js").catch(warn), headStart);
+  void container.ready.then((registration) => {
+    registration.active?.postMessage({ loaded: performance.getEntriesByType("resource").map(({ name }) => name) });
+    appLifecycleSubject
+      .pipe(filter((state) => state === "resumed"))
+      .subscribe(() => void registration.update().catch(warn));
+  });
+}
+
+/** Fetches the newest release, if there is one, and starts the app anew. */
+export async function restartWithNewestRelease() {
+  try {
+    const registration = await workers()?.getRegistration();
+    await registration?.update();
+    const coming = registration?.installing ?? registration?.waiting;
+    if (coming) {
+      await new Promise<void>((done) =>
+        coming.addEventListener("statechange", () => ["activated", "redundant"].includes(coming.state) && done()),
+      );
+    }
+  } catch (error) {
+    log.warn("The newest release could not be fetched", error);
+  }
+  location.reload();
+}

@@ -1,0 +1,94 @@
+import type { Release } from "./release";
+
+declare const RELEASE: Release;
+
+const release = RELEASE;
+const pageOf = ({ id }: Release) => `/index.html?${id}`;
+const lastReleaseKey = "/last-release.json";
+const openStore = () => caches.open("app-files");
+/** Leaves the browser's other connections to the running app. */
+const parallelDownloads = 3;
+
+function belongsTo(owner: Release, { pathname, search, searchParams }: URL) {
+  if (pathname.startsWith("/pictures/")) return searchParams.get("v") === owner.pictures;
+  return pathname + search === pageOf(owner) || owner.ahead.includes(pathname) || owner.onUse.includes(pathname);
+}
+
+/** Services, the sandbox's control page and files are the server's; every other address shows the app. */
+const showsApp = (path: string) =>
+  !/^\/(services|control|assets|pictures|\.well-known)(\/|$)|\.(js|json|png|txt|xml|pdf|webmanifest)$/.test(path);
+
+/** A server may answer a missing file with the app's page, which must not be kept under that name. */
+const isFile = (response: Response) =>
+  response.status === 200 && !response.headers.get("content-type")?.includes("html");
+
+async function download(store: Cache, address: string) {
+  if (await store.match(address, { ignoreVary: true })) return;
+  const response = await fetch(address, { priority: "low" });
+  if (!isFile(response)) throw new Error(`${address} answered ${response.status}.`);
+  await store.put(address, response);
+}
+
+/** All or nothing: after a failure the old release stays, and the next try goes on where this one stopped. */
+async function install() {
+  const store = await openStore();
+  const page = await fetch("/", { cache: "no-cache" });
+  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
+  const queue = release.ahead.values();
+  const lane = async () => {
+    for (const address of queue) await download(store, address);
+  };
+  await Promise.all(Array.from({ length: parallelDownloads }, lane));
+  await store.put(pageOf(release), page);
+}
+
+/** The release before this one keeps its files: a page that it started may still be open. */
+async function dropOlderReleases() {
+  const store = await openStore();
+  const last = (await (await store.match(lastReleaseKey))?.json()) as Release | undefined;
+  for (const request of await store.keys()) {
+    const address = new URL(request.url);
+    if (!belongsTo(release, address) && !(last && belongsTo(last, address))) await store.delete(request);
+  }
+  await store.put(lastReleaseKey, Response.json(release));
+}
+
+/** Damaged or refused storage only means that the network is asked. */
+const stored = (request: Request | string) => caches.match(request, { ignoreVary: true }).catch(() => undefined);
+
+async function fileFor(event: FetchEvent) {
+  const kept = await stored(event.request);
+  if (kept) return kept;
+  const response = await fetch(event.request);
+  if (isFile(response) && belongsTo(release, new URL(event.request.url))) {
+    const copy = response.clone();
+    event.waitUntil(openStore().then((store) => store.put(event.request, copy)));
+  }
+  return response;
+}
+
+/** Keeps the app's own files, and nothing else, so that it starts without the network. */
+export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
+  worker.addEventListener("install", (event) => event.waitUntil(install().then(() => worker.skipWaiting())));
+  worker.addEventListener("activate", (event) =>
+    event.waitUntil(dropOlderReleases().then(() => worker.clients.claim())),
+  );
+
+  worker.addEventListener("fetch", (event) => {
+    const { request } = event;
+    const { origin, pathname } = new URL(request.url);
+    if (request.method !== "GET" || origin !== worker.origin) return;
+    if (/^\/(assets|pictures)\//.test(pathname)) event.respondWith(fileFor(event));
+    else if (request.mode === "navigate" && showsApp(pathname))
+      event.respondWith(stored(pageOf(release)).then((page) => page ?? fetch(request)));
+  });
+
+  // A first visit loads its pictures and texts before there is a worker to see them.
+  worker.addEventListener("message", (event) => {
+    const { loaded = [] } = event.data as { loaded?: string[] };
+    const own = loaded.filter(
+      (address) => address.startsWith(`${worker.origin}/`) && belongsTo(release, new URL(address)),
+    );
+    event.waitUntil(openStore().then((store) => Promise.allSettled(own.map((address) => download(store, address)))));
+  });
+}

@@ -1,0 +1,7 @@
+// The service worker. It is built apart from the app and shares no code with it.
+// Each of its duties is a file that adds its own listeners and is started here; push messages belong here too.
+import { keepAppFiles } from "./app-files";
+
+declare const self: ServiceWorkerGlobalScope;
+
+keepAppFiles(self);

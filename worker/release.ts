@@ -1,0 +1,12 @@
+/** One build of the app. Every address here changes when its content does. */
+export interface Release {
+  id: string;
+  /** The script that this release's page starts. */
+  entry: string;
+  /** Downloaded before the release takes over. */
+  ahead: string[];
+  /** Heavy or rarely needed: kept once it has been used. */
+  onUse: string[];
+  /** The `v` in the addresses of its pictures, which are also kept on use. */
+  pictures: string;
+}

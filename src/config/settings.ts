@@ -32,6 +32,9 @@ const publicSite = byBrand({ MRL: domain, PLV: domain }, `www.${domain}`);
 const houseTestSite = environment === Environment.stage ? `staging.${domain}` : testHost("www");
 const testSite = byBrand({ CRB: houseTestSite, TNL: houseTestSite, MRL: `staging.${domain}` }, brandHost("www"));
 
+const sportsbookHost = (label: string) => `${label}.${byStage("", "staging.")}sportsbook.example`;
+const liveHost = setting("LIVE_HOST", sportsbookHost("live"));
+
 export const settings = {
   // ---- The app ----
 
@@ -128,4 +131,48 @@ export const settings = {
   // ---- Help and agencies ----
 
   // ---- Sportsbook ----
+
+  companyUuid: setting(
+    "SPORTSBOOK_COMPANY_UUID",
+    byStage("a4f7c2e9-6d1b-4e05-b3a8-9e2c7f0d4b61", "d2c9e5a0-8b4f-4f17-9a6d-1e3b7c5f08a2"),
+  ),
+  footballSportId: Number(setting("FOOTBALL_SPORT_ID", byStage("4", "5"))),
+  distributionApiHost: setting("DISTRIBUTION_HOST", sportsbookHost("distribution")),
+  distributionSocketApi: setting("DISTRIBUTION_SOCKET", `wss://${sportsbookHost("distribution")}`),
+  clientConfigurationApiHost: liveHost,
+  liveApiSocketHost: `wss://${liveHost}`,
+  /** The version of Socket.IO that the live feed speaks: 4, or 2 for the older protocol. */
+  liveApiSocketProtocol: setting("LIVE_SOCKET_PROTOCOL", "4") === "2" ? (2 as const) : (4 as const),
+  liveApiCpv: setting(
+    "LIVE_CPV",
+    byStage("e1b84c6a-0d3f-4a97-8c25-9f6e2b41d073", "3c5a9e7d-b1f0-4d27-a6d4-82c0f5b9e317"),
+  ),
+  liveStreamsApiHost: setting("LIVE_STREAMS_HOST", sportsbookHost("streams")),
+  /** A page of an outside party; the sandbox serves those on the port after the app's. */
+  get liveStatisticsPage() {
+    return setting(
+      "LIVE_STATISTICS_PAGE",
+      `${location.protocol}//${location.hostname}:${Number(location.port) + 1}/statistics/live`,
+    );
+  },
+  sportRadarClientId: setting(
+    "STATISTICS_CLIENT_ID",
+    byStage("4b8e1f0a7c3d9e26b5a0f4c8d1e7b3a9", "a1d7c4e0f9b3862e5c0b7a4f1d8e2c6b"),
+  ),
+
+  // ---- Sportsbook tickets ----
+
+  dozozPlatformRestApiHost: setting("SPORTS_PLATFORM_HOST", sportsbookHost("sports-platform")),
+  prematchTicketTicketHistoryApi: setting("SPORTS_GATEWAY_HOST", sportsbookHost("sports-gateway")),
+  ticketSocketCalculatorApiHost: setting("TICKET_CALCULATOR_SOCKET", `wss://${sportsbookHost("ticket-calculator")}`),
+  sportsTicketSocketApiHost: setting("SPORTS_TICKETS_SOCKET", `wss://${sportsbookHost("sports-tickets")}`),
+  prematchCashoutSocketApiHost: setting("PREMATCH_CASHOUT_SOCKET", `wss://${sportsbookHost("prematch-cashout")}`),
+  liveCashoutSocketApiHost: setting("LIVE_CASHOUT_SOCKET", `wss://${sportsbookHost("live-cashout")}`),
+  liveCashoutApiHost: setting("LIVE_CASHOUT_HOST", sportsbookHost("live-cashout")),
+  customBetRestApiHost: setting("CUSTOM_BET_HOST", sportsbookHost("custom-bet")),
+  vexaroSportsbookRestApiHost: setting("SPORTSBOOK_API_HOST", brandHost("sportsbook-api")),
+  vexaroSportsbookXApiKey: setting(
+    "SPORTSBOOK_API_KEY",
+    byStage("d2a61f9e-7c04-4e3b-a85d-1b9f6e20c7a4", "4f1e9b7c-a2d8-4c60-95e3-0d7a3b8f1e62"),
+  ),
 };

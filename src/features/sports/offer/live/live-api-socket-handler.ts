@@ -1,0 +1,88 @@
+import { settings } from "#/config";
+import { strFromU8, unzlibSync } from "fflate";
+import { EMPTY, interval, switchMap, tap } from "rxjs";
+import { BaseApiSocketHandler, decodeJson, instanceOf, type Json, parseJsonToString } from "#/core";
+import { AuthenticationDataProvider } from "../login/authentication-data-provider";
+import { readLiveMessage } from "./records/messages";
+
+const keepAliveInterval = 10_000;
+
+function bytesOf(data: unknown) {
+  if (data instanceof Uint8Array) return data;
+  if (data instanceof ArrayBuffer || Array.isArray(data)) return new Uint8Array(data as ArrayLike<number>);
+  throw new TypeError("The message carries no bytes");
+}
+
+/** Unpacks at once, not by the browser's own streams, so that messages keep their order. */
+function decode(message: Json) {
+  const body = decodeJson(strFromU8(unzlibSync(bytesOf(message.data))));
+  return readLiveMessage(parseJsonToString(message, "type"), body);
+}
+
+/** The live feed. Every connection subscribes in the app's language and names the player, if there is one. */
+export class LiveApiSocketHandler extends BaseApiSocketHandler {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #keepAlive = this.connected$
+    .pipe(
+      tap((isConnected) => isConnected && this.#subscribe()),
+      switchMap((isConnected) => (isConnected ? interval(keepAliveInterval) : EMPTY)),
+    )
+    .subscribe(() => this.#send("serviceAlive"));
+
+  get host() {
+    return settings.liveApiSocketHost;
+  }
+
+  protected override get queryParams() {
+    return { cpv: settings.liveApiCpv, product: "live", protocol: "sio1", contentEncoding: "deflate" };
+  }
+
+  protected override get protocol() {
+    return settings.liveApiSocketProtocol;
+  }
+
+  messageStream() {
+    return this.listenToEvent("message", decode);
+  }
+
+  subscribeMatches(matches: string[]) {
+    this.#send("subscribeMatches", { requireState: true, matches });
+  }
+
+  unsubscribeMatches(matches: string[]) {
+    this.#send("unsubscribeMatches", { matches });
+  }
+
+  override dispose() {
+    this.#keepAlive.unsubscribe();
+    super.dispose();
+  }
+
+  /** Nothing waits for the next connection, which starts from a new subscription anyway. */
+  #send(type: string, data?: Json) {
+    this.sendMessage("message", { type, data }, { volatile: true });
+  }
+
+  #subscribe() {
+    const { currentISO6391Locale, authInfo } = AuthenticationDataProvider.instance;
+    this.sendMessage("subscribe", {
+      language: currentISO6391Locale,
+      deliveryPlatform: "WebSubscribe",
+      subscribeMode: "topSportBets",
+      useBetAssist: true,
+      encoding: "deflate",
+      subscribeOptions: {
+        autoSubscribe: true,
+        betCount: 7,
+        fullBetMeta: true,
+        excludeBetGroups: false,
+        excludeMeta: false,
+        emptyState: false,
+      },
+    });
+    if (authInfo.uuid) this.#send("login", { uuid: authInfo.uuid });
+  }
+}

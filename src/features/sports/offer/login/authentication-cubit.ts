@@ -1,0 +1,83 @@
+import { Subscription, timer } from "rxjs";
+import { instanceOf, type Json, parseJsonToString, StateHolder } from "#/core";
+import { AuthenticationDataProvider, AuthenticationInfo } from "./authentication-data-provider";
+
+export type AuthenticationState = { kind: "UserAuthenticatedState" | "UserNotAuthenticatedState" };
+
+const [firstRetry, longestRetry] = [1500, 30_000];
+
+/** The sportsbook's session. Listeners hear every login and logout, also one that repeats. */
+export class AuthenticationCubit extends StateHolder<AuthenticationState> {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** The login under way with its retries; a newer call ends it. */
+  #attempt = new Subscription();
+  #launch: (() => Promise<Json>) | undefined;
+
+  constructor() {
+    super({ kind: "UserNotAuthenticatedState" }, () => false);
+  }
+
+  /** A view that reads it follows it. */
+  get isUserAuthenticated() {
+    return this.state.value.kind === "UserAuthenticatedState";
+  }
+
+  /** Opens the session with the "token" and "id" that `launch` fetches. */
+  async logInBy(launch: () => Promise<Json>) {
+    const attempt = this.#begin();
+    this.#launch = launch;
+    const parameters = await launch().catch(() => undefined);
+    if (parameters && !attempt.closed) await this.#take(parameters);
+  }
+
+  /** Logs in with a "token" and an "id", and out without them. */
+  handleAuthentication(parameters: Json) {
+    this.#launch = undefined;
+    return this.#take(parameters);
+  }
+
+  /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
+  async retryLogin() {
+    if (this.current.kind === "UserAuthenticatedState") return;
+    if (this.#launch) await this.logInBy(this.#launch);
+    else if (AuthenticationDataProvider.instance.platformToken) await this.#logIn(0);
+  }
+
+  dispose() {
+    this.#attempt.unsubscribe();
+  }
+
+  #begin() {
+    this.#attempt.unsubscribe();
+    return (this.#attempt = new Subscription());
+  }
+
+  async #take(parameters: Json) {
+    const session = AuthenticationDataProvider.instance;
+    const [token, id] = [parseJsonToString(parameters, "token"), parseJsonToString(parameters, "id")];
+    const isLogin = token !== "" && id !== "";
+    const isOtherPlayer = session.authInfo.uuid !== "" && id !== session.playerId;
+    [session.platformToken, session.playerId] = isLogin ? [token, id] : ["", ""];
+    if (!isLogin || isOtherPlayer) {
+      this.#begin();
+      session.authInfo = AuthenticationInfo.initial;
+      this.emit({ kind: "UserNotAuthenticatedState" });
+    }
+    if (isLogin) await this.#logIn(0);
+  }
+
+  async #logIn(failures: number) {
+    const attempt = this.#begin();
+    const info = await AuthenticationDataProvider.instance.authenticate();
+    if (attempt.closed) return;
+    if (!info.uuid) {
+      const pause = Math.min(firstRetry * 2 ** failures, longestRetry);
+      return attempt.add(timer(pause).subscribe(() => void this.#logIn(failures + 1)));
+    }
+    AuthenticationDataProvider.instance.authInfo = info;
+    this.emit({ kind: "UserAuthenticatedState" });
+  }
+}

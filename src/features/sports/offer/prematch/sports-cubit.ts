@@ -1,0 +1,231 @@
+import { settings } from "#/config";
+import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
+import { asyncScheduler, filter, ReplaySubject, skip, Subscription, throttleTime, timer } from "rxjs";
+import { instanceOf, StateHolder } from "#/core";
+import { appLifecycleSubject } from "#/platform";
+import { FavoriteTournamentDataProvider } from "../favourites/favourites";
+import { stableGroups } from "../lists";
+import { WriteBundles } from "../odds/write-bundles";
+import { dateFilter, DateTimeInterval, groupByDay, groupByTournament, HourFilterItem } from "./calendar";
+import { DailyBonusEvents } from "./daily-bonuses";
+import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
+import { PrematchOffer } from "./prematch-offer";
+import type { Event } from "./records/event";
+import { Meta, type MetaTournament, type Sport } from "./records/meta";
+import type { SportsState } from "./sports-state";
+
+const longestRetry = 30_000;
+const catchUpInterval = 60_000;
+
+/** The prematch offer, and the player's choices that shape its lists. */
+export class SportsCubit extends StateHolder<SportsState> {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #offer = new PrematchOffer(
+    (state) => this.emit(state),
+    (sportId) => {
+      if (sportId === this.#sportId.peek()) this.selectSport([...this.meta.peek().sports.keys()][0] ?? -1);
+    },
+  );
+  readonly #sportId = signal(-1);
+  readonly #bonusGroupId = signal(-1);
+
+  readonly meta: ReadonlySignal<Meta> = this.#offer.meta;
+  /** Changes when an event comes or goes, never with an odd. */
+  readonly events: ReadonlySignal<ReadonlyMap<number, Event>> = this.#offer.events;
+  readonly sports = signal<readonly Sport[]>([]);
+  /** False from the start of `fetchMeta` until the events and the daily-bonus lists are in. */
+  readonly isLoaded = signal(false);
+  /** The last attempt to load failed; another is coming. */
+  readonly hasFailed = signal(false);
+  /** After the event list of each `fetchMeta`; replays. */
+  readonly eventsLoaded = new ReplaySubject<void>(1);
+
+  readonly selectedSport = computed(() => Meta.getSportById(this.meta.value, this.#sportId.value));
+  readonly dateTimeInterval = signal(DateTimeInterval.today());
+  readonly hourFilter = signal<HourFilterItem>("next");
+
+  readonly dailyBonusIdsByType = this.#offer.dailyBonuses.idsByType;
+  readonly dailyBonusLists = computed(() =>
+    this.#offer.dailyBonuses.lists.value.map((list): DailyBonusEvents => {
+      const onOffer = [...list.events].filter(([id]) => this.events.value.has(id));
+      return onOffer.length === list.events.size ? list : { ...list, events: new Map(onOffer) };
+    }),
+  );
+  readonly selectedDailyBonusList = computed(
+    () =>
+      this.dailyBonusLists.value.find((list) => list.groupId === this.#bonusGroupId.value) ?? DailyBonusEvents.initial,
+  );
+
+  /** The calendar's tournament groups. The list and each group stay the same objects while their events do. */
+  readonly prematchEvents = stableGroups(() => {
+    const list = this.selectedDailyBonusList.value;
+    const sportId = this.selectedSport.value.id;
+    const isInTime = dateFilter(this.dateTimeInterval.value, this.hourFilter.value);
+    const events = [...(list.name ? list.events : this.events.value).values()];
+    return groupByTournament(
+      events.filter((event) => event.sportId === sportId && isInTime(event)),
+      this.meta.value,
+    );
+  });
+
+  #listening: Subscription | undefined;
+  /** What the latest load still has to do; a newer load ends it. */
+  #load = new Subscription();
+  #retryNow: (() => void) | undefined;
+
+  constructor() {
+    super({ kind: "MetaSportsInitial" }, () => false);
+  }
+
+  get prematchEventsForColdStart() {
+    return groupByTournament(this.#eventsWhere(dateFilter(DateTimeInterval.all(), "next")), this.meta.value);
+  }
+
+  /** Loads the whole offer anew and keeps it current from then on. */
+  fetchMeta() {
+    this.#listening ??= this.#listen();
+    this.isLoaded.value = false;
+    this.emit({ kind: "MetaSportsLoading" });
+    void this.#loadOffer();
+  }
+
+  selectSport(sportId: number, list = DailyBonusEvents.initial) {
+    batch(() => {
+      this.#sportId.value = sportId;
+      this.#bonusGroupId.value = list.groupId;
+    });
+    this.emit({ kind: "MetaSportSelected" });
+  }
+
+  filterByDate(interval: DateTimeInterval) {
+    this.dateTimeInterval.value = interval;
+    this.emit({ kind: "DateUpdatedState" });
+  }
+
+  filterByHour(index: number) {
+    this.hourFilter.value = (Object.keys(HourFilterItem) as HourFilterItem[])[index] ?? "next";
+    this.emit({ kind: "TimeUpdatedState" });
+  }
+
+  toggleFavoriteTournament({ id, isFavourite }: MetaTournament) {
+    FavoriteTournamentDataProvider.instance.toggleFavoritePrematchTournament(id, !isFavourite);
+    this.emit({ kind: "TournamentFavoriteToggledState" });
+  }
+
+  removeOutdatedEvents() {
+    const ids = this.#eventsWhere((event) => event.hasStarted).map(({ id }) => id);
+    this.#offer.remove(ids);
+    for (const eventId of ids) this.emit({ kind: "EventsSportLoaded", eventId });
+  }
+
+  /** One event with all its markets and its category's and tournament's names; the empty event on failure. */
+  async fetchEvent(id: number, mergeMarkets = false) {
+    const event = await this.#offer.fetchEvent(id, mergeMarkets);
+    if (!event.isNotInitial) return event;
+    const listed = this.events.peek().get(id);
+    event.categoryName ||= listed?.categoryName ?? Meta.getCategoryByEvent(this.meta.peek(), event).name;
+    event.tournamentName ||= listed?.tournamentName ?? Meta.getTournamentByEvent(this.meta.peek(), event).name;
+    return event;
+  }
+
+  /** Keeps a fetched event current, markers included, until the returned function is called. */
+  follow(event: Event) {
+    const follower = { event };
+    if (event.isNotInitial) this.#offer.followed.add(follower);
+    return () => void this.#offer.followed.delete(follower);
+  }
+
+  updateEventMarkets(id: number, markets: Event["markets"]) {
+    this.#offer.setMarkets(id, markets);
+    this.emit({ kind: "EventMarketsUpdated", id, markets });
+  }
+
+  /** By the start of their day, in milliseconds. */
+  getTournamentDetailEvents(categoryId: number, sportId: number, tournamentId: number) {
+    return groupByDay(
+      this.#eventsWhere(
+        (it) => it.sportId === sportId && it.categoryId === categoryId && it.tournamentId === tournamentId,
+      ),
+    );
+  }
+
+  getAllTournamentDetailEvents(sportIds: readonly number[], tournamentIds: readonly number[]) {
+    return groupByDay(
+      this.#eventsWhere((it) => sportIds.includes(it.sportId) && tournamentIds.includes(it.tournamentId)),
+    );
+  }
+
+  getAllEventsWithTournamentId(tournamentId: number) {
+    return this.#eventsWhere((event) => event.tournamentId === tournamentId && event.active === 1);
+  }
+
+  dispose() {
+    this.#listening?.unsubscribe();
+    this.#load.unsubscribe();
+    this.#offer.dispose();
+  }
+
+  #eventsWhere(holds: (event: Event) => boolean) {
+    return [...this.events.value.values()].filter(holds);
+  }
+
+  #listen() {
+    const socket = DistributionApiSocketHandler.instance;
+    const listening = socket.addEventStream().subscribe((it) => WriteBundles.instance.add(() => this.#offer.hear(it)));
+    // What was pushed while the socket was away is lost. The list is large, so a restless network fetches it once a minute.
+    const returns = socket.connected$.pipe(
+      filter(Boolean),
+      filter((_, count) => count > 0 || this.isLoaded.peek()),
+      throttleTime(catchUpInterval, asyncScheduler, { trailing: true }),
+    );
+    listening.add(returns.subscribe(() => void this.#loadOffer()));
+    const resumes = appLifecycleSubject.pipe(
+      skip(1),
+      filter((state) => state === "resumed"),
+    );
+    listening.add(
+      resumes.subscribe(() => {
+        this.removeOutdatedEvents();
+        this.#retryNow?.();
+      }),
+    );
+    return listening;
+  }
+
+  /** Quiet while `isLoaded` holds: the lists stay on the screen and the chosen sport stays chosen. */
+  async #loadOffer(failures = 0) {
+    this.#load.unsubscribe();
+    const load = (this.#load = new Subscription());
+    const api = DistributionApiDataProvider.instance;
+    const isQuiet = this.isLoaded.peek();
+    this.#retryNow = undefined;
+    void api.getSports().then((sports) => {
+      if (!load.closed && sports.length) this.sports.value = sports;
+    });
+    try {
+      const meta = await api.getMeta();
+      if (load.closed) return;
+      if (meta === Meta.initial && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
+      this.#offer.keepMeta(meta);
+      if (!isQuiet) this.#sportId.value = settings.footballSportId;
+      await this.#offer.loadList(() => !load.closed);
+    } catch {
+      if (load.closed) return;
+      this.hasFailed.value = true;
+      this.#retryNow = () => void this.#loadOffer(failures + 1);
+      return load.add(timer(Math.min(1000 * 2 ** failures, longestRetry)).subscribe(this.#retryNow));
+    }
+    if (load.closed) return;
+    this.hasFailed.value = false;
+    if (!isQuiet) this.eventsLoaded.next();
+    const tellLoaded = () => load.closed || isQuiet || this.emit({ kind: "MetaSportsLoaded" });
+    await this.#offer.dailyBonuses.load(this.meta.peek(), (query) => this.#offer.fetchEvents(query), tellLoaded);
+    if (load.closed || isQuiet) return;
+    this.isLoaded.value = true;
+    tellLoaded();
+    load.add(timer(100).subscribe(() => this.emit({ kind: "MetaSportSelected" })));
+  }
+}

@@ -162,6 +162,15 @@ export const settings = {
 
   // ---- Sportsbook tickets ----
 
+  prematchCpvUuid: setting(
+    "PREMATCH_CPV",
+    byStage("00000000-0000-4000-8000-000000000101", "00000000-0000-4000-8000-000000000102"),
+  ),
+  prematchProductInstanceUuid: setting("PREMATCH_PRODUCT_INSTANCE", "00000000-0000-4000-8000-000000000111"),
+  liveProductInstanceUuid: setting(
+    "LIVE_PRODUCT_INSTANCE",
+    byStage("00000000-0000-4000-8000-000000000121", "00000000-0000-4000-8000-000000000122"),
+  ),
   dozozPlatformRestApiHost: setting("SPORTS_PLATFORM_HOST", sportsbookHost("sports-platform")),
   prematchTicketTicketHistoryApi: setting("SPORTS_GATEWAY_HOST", sportsbookHost("sports-gateway")),
   ticketSocketCalculatorApiHost: setting("TICKET_CALCULATOR_SOCKET", `wss://${sportsbookHost("ticket-calculator")}`),

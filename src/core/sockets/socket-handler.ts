@@ -14,7 +14,7 @@ export abstract class BaseApiSocketHandler {
   /** Replays whether the feed is connected. Listeners of `true` send first, before any queued message. */
   readonly connected$ = new BehaviorSubject(false);
 
-  readonly #streams = new Map<string, { stream: Observable<unknown>; hear: (payload: unknown) => void }>();
+  readonly #streams = new Map<string, { stream: Observable<unknown>; hear: (...parts: unknown[]) => void }>();
   #queue: [eventName: string, data: unknown][] = [];
   #socket: Socket | undefined;
   #lifecycle: Subscription | undefined;
@@ -75,9 +75,10 @@ export abstract class BaseApiSocketHandler {
     this.init();
     if (!this.#streams.has(eventName)) {
       const stream = new Subject<T>();
-      const hear = (payload: unknown) => {
+      // A list may come as one argument or as several.
+      const hear = (...parts: unknown[]) => {
         try {
-          stream.next(converter(asJson(payload)));
+          stream.next(converter(asJson(parts.length > 1 ? parts : parts[0])));
         } catch (error) {
           log.warn(`${this.host}: a "${eventName}" message was left out`, error);
         }

@@ -1,0 +1,137 @@
+import { filter } from "rxjs";
+import { settings } from "#/config";
+import { BaseApiSocketHandler, instanceOf } from "#/core";
+import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
+import {
+  LiveCashoutCalculationResponse,
+  LiveCashoutSubscriptionError,
+  PrematchCashoutCalculationResponse,
+} from "./cashout-records";
+
+const authorization = () => AuthenticationDataProvider.instance.authInfo.accessToken;
+
+/** Follows the login by itself: closed without a player, and opened anew with each player's own authorization. */
+abstract class CashoutSocketHandler extends BaseApiSocketHandler {
+  #isWanted = false;
+
+  constructor() {
+    super();
+    this.connected$.pipe(filter(Boolean)).subscribe(() => this.subscribe());
+    AuthenticationCubit.instance.states$.subscribe(() => {
+      this.dispose();
+      if (!authorization()) this.forgetPlayer?.();
+      if (this.#isWanted) this.init();
+    });
+  }
+
+  /** Runs on every connection. */
+  protected abstract subscribe(): void;
+  protected forgetPlayer?(): void;
+
+  protected override get protocol() {
+    return 2 as const;
+  }
+
+  protected override get query() {
+    return { companyUuid: settings.companyUuid, authorization: authorization() };
+  }
+
+  override init() {
+    this.#isWanted = true;
+    if (authorization()) super.init();
+  }
+}
+
+class PrematchCashoutApiSocketHandler extends CashoutSocketHandler {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  get host() {
+    return settings.prematchCashoutSocketApiHost;
+  }
+
+  protected override get enginePath() {
+    return "/client/distribution/sio2/";
+  }
+
+  protected subscribe() {
+    this.sendMessage("subscribeAllTickets", {});
+  }
+}
+
+class LiveCashoutApiSocketHandler extends CashoutSocketHandler {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #subscribed = new Set<string>();
+
+  get host() {
+    return settings.liveCashoutSocketApiHost;
+  }
+
+  protected override get enginePath() {
+    return "/client/distribution/protocol/sio2/";
+  }
+
+  subscribeLiveTickets(ticketHashes: readonly string[]) {
+    for (const hash of ticketHashes) this.#subscribed.add(hash);
+    this.#send("subscribeTickets", ticketHashes);
+  }
+
+  unsubscribeLiveTickets(ticketHashes: readonly string[]) {
+    for (const hash of ticketHashes) this.#subscribed.delete(hash);
+    this.#send("unsubscribeTickets", ticketHashes);
+  }
+
+  protected subscribe() {
+    if (this.#subscribed.size) this.#send("subscribeTickets", [...this.#subscribed]);
+  }
+
+  protected override forgetPlayer() {
+    this.#subscribed.clear();
+  }
+
+  #send(eventName: string, ticketHashes: readonly string[]) {
+    // Wrapped once more, to arrive as one argument. Not queued: the next connection subscribes all.
+    this.sendMessage(eventName, [ticketHashes.map((ticketHash) => ({ ticketHash }))], { volatile: true });
+  }
+}
+
+/** Offers for all open prematch tickets of whoever is logged in. One subscription outlasts every login. */
+export class PrematchCashoutApiSocketDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  listenToPrematchCashoutCalculation() {
+    const socket = PrematchCashoutApiSocketHandler.instance;
+    return socket.listenToEvent("cashoutCalculation", PrematchCashoutCalculationResponse.fromJson);
+  }
+}
+
+/** Offers for the live tickets that were subscribed since the login. */
+export class LiveCashoutApiSocketDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #socket = LiveCashoutApiSocketHandler.instance;
+
+  subscribeLiveTickets(ticketHashes: readonly string[]) {
+    this.#socket.subscribeLiveTickets(ticketHashes);
+  }
+
+  unsubscribeLiveTickets(ticketHashes: readonly string[]) {
+    this.#socket.unsubscribeLiveTickets(ticketHashes);
+  }
+
+  listenToLiveCashoutCalculation() {
+    return this.#socket.listenToEvent("cashoutCalculation", LiveCashoutCalculationResponse.fromJson);
+  }
+
+  listenToLiveCashoutSubscriptionErrors() {
+    return this.#socket.listenToEvent("control", LiveCashoutSubscriptionError.fromJson);
+  }
+}

@@ -1,0 +1,104 @@
+import {
+  BaseRestApiDataProvider,
+  encodedPath,
+  type HttpRequestMethod,
+  instanceOf,
+  type Json,
+  type PaginationData,
+  parseJsonToInt,
+  parseJsonToMap,
+} from "#/core";
+import { AuthenticationDataProvider } from "#/features/sports/offer";
+import { flags, many, type Read, recordOf, texts } from "../wire/record-of";
+import { VexaroSportsbookRestApiRequestHandler } from "../wire/request-handlers";
+import { TicketHistoryItem } from "./ticket-history-item";
+
+const TicketBonusItem = recordOf({ ...flags("hasBonusMoney"), ...texts("ticketCode") });
+type TicketBonusItem = Read<typeof TicketBonusItem>;
+
+/** The service files the prepared tickets of every brand under this one. */
+const brand = "CRB";
+const playerId = () => AuthenticationDataProvider.instance.playerId;
+
+/** A player's prepared tickets (agency codes), retail tickets (bought in a shop) and bonus-money flags. */
+export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #handler = new VexaroSportsbookRestApiRequestHandler();
+
+  /** An empty page on any failure. */
+  getPreparedTickets(page: PaginationData) {
+    return this.#list("api/v1/betslip", page, { externalUserId: playerId(), brand }, (entry) =>
+      TicketHistoryItem.fromPreparedJson(parseJsonToMap(entry, "ticket"), parseJsonToInt(entry, "id")),
+    );
+  }
+
+  /** Never fails: a code that could not be kept is missing from the list. */
+  savePreparedTicket(code: string) {
+    return this.#change("post", "api/v1/betslip", { code, externalUserId: playerId(), brand }).catch(() => undefined);
+  }
+
+  /** Throws. */
+  deletePreparedTicket(id: number) {
+    return this.#change("delete", encodedPath`api/v1/betslip/delete/${id}`);
+  }
+
+  /** An empty page on any failure. */
+  getRetailTickets(page: PaginationData) {
+    return this.#list("api/v1/ticket-history", page, { username: playerId() }, TicketHistoryItem.fromRetailJson);
+  }
+
+  /** Throws. */
+  saveRetailTicket(ticketCode: string) {
+    return this.#change("post", "api/v1/ticket-history", { ticketCode, username: playerId() });
+  }
+
+  /** Throws. */
+  deleteRetailTicket(id: number) {
+    return this.#change("delete", encodedPath`api/v1/ticket-history/${id}`);
+  }
+
+  /** By ticket code; the first flag of a code holds. Empty on any failure. */
+  getTicketBonusItems(ticketCodes: readonly string[]) {
+    const queryParams = { ticketCodes: ticketCodes.join(","), playerId: playerId() };
+    return this.handleCall<ReadonlyMap<string, TicketBonusItem>>(
+      async () => {
+        const items = many(TicketBonusItem)(
+          await this.#handler.sendRequest("get", "api/v1/ticket", { queryParams }),
+          "tickets",
+        );
+        return new Map(items.toReversed().map((item) => [item.ticketCode, item]));
+      },
+      { ignoreErrors: true, defaultValue: new Map() },
+    );
+  }
+
+  #list(
+    path: string,
+    page: PaginationData,
+    owner: Record<string, string>,
+    fromJson: (entry: Json) => TicketHistoryItem,
+  ) {
+    const queryParams = { take: page.count, skip: page.offset, ...owner };
+    return this.handleCall(
+      async () => many({ fromJson })(await this.#handler.sendRequest("get", path, { queryParams }), "data"),
+      { ignoreErrors: true, defaultValue: [] },
+    );
+  }
+
+  async #change(method: HttpRequestMethod, path: string, body?: object) {
+    await this.handleCall(() => this.#handler.sendRequest(method, path, { body }));
+  }
+}
+
+/** Gives the same tickets with their bonus-money flags; a ticket with bonus money cannot be cashed out. */
+export async function setHasBonusMoney(tickets: readonly TicketHistoryItem[]): Promise<TicketHistoryItem[]> {
+  const codes = tickets.map((ticket) => ticket.normalTicketHash);
+  const items = await VexaroSportsbookRestApiDataProvider.instance.getTicketBonusItems(codes);
+  return tickets.map((ticket) => ({
+    ...ticket,
+    hasBonusMoney: (items.get(ticket.normalTicketHash) ?? ticket).hasBonusMoney,
+  }));
+}

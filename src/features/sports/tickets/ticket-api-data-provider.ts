@@ -1,0 +1,166 @@
+import { settings } from "#/config";
+import {
+  BaseRestApiDataProvider,
+  DetailedException,
+  encodedPath,
+  instanceOf,
+  type Json,
+  type PaginationData,
+  parseJsonToBool,
+  parseJsonToInt,
+  parseJsonToString,
+} from "#/core";
+import { AuthenticationDataProvider } from "#/features/sports/offer";
+import { TicketMarketResponse } from "./calculation/calculate-ticket-result";
+import { TicketHistoryItemStatus } from "./history/statuses";
+import { TicketHistoryItem } from "./history/ticket-history-item";
+import { CheckLiveTicketResponse } from "./placement/check-live-ticket-response";
+import { CheckTicketResponse } from "./placement/check-ticket-response";
+import { many, type Read, recordOf, texts, under } from "./wire/record-of";
+import { LiveTicketApiHandler, TicketApiRequestHandler } from "./wire/request-handlers";
+
+/** An empty `ticketUuid` says that the ticket was not created. */
+const CreateTicket = recordOf({ ticketUuid: under("requestUuid", parseJsonToString), ...texts("status") });
+export type CreateTicket = Read<typeof CreateTicket>;
+
+type Statuses = readonly TicketHistoryItemStatus[];
+const channel = "mobile";
+const filterOf = (statuses: Statuses) => TicketHistoryItemStatus.toQueryParamString(statuses) || undefined;
+const statusOf = (failure: unknown) =>
+  parseJsonToInt(failure instanceof DetailedException ? failure.errorMap : undefined, "statusCode");
+
+/** Whether a failed `createTicket` got no word from the platform itself: then only the check can tell. */
+export const mayHaveBeenBooked = (failure: unknown) => [-1, 502, 503, 504].includes(statusOf(failure));
+
+/** Places, checks and lists tickets. No failure here logs the player out. */
+export class TicketApiDataProvider extends BaseRestApiDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #gateway = new TicketApiRequestHandler();
+  readonly #platform = new LiveTicketApiHandler();
+
+  /** Posts a prematch ticket, a live ticket or the acceptance of a re-offer. Throws; see `mayHaveBeenBooked`. */
+  createTicket(body: object, requestUuid: string) {
+    return this.handleCall(async () => {
+      const queryParams = { requestUuid: requestUuid || undefined, channel };
+      const headers = this.#platform.placementHeaders;
+      return CreateTicket.fromJson(
+        await this.#platform.sendRequest("post", "/web/tickets/add.json", { body, queryParams, headers }),
+      );
+    });
+  }
+
+  /** Undefined when the platform knows no such request, so nothing was booked. Throws when it cannot be asked. */
+  checkTicketByUuid(requestUuid: string) {
+    return this.#check(requestUuid, "SportsbookSM", CheckTicketResponse.fromJson);
+  }
+
+  /** Undefined when the platform knows no such request; the empty answer, with `id` "", when it cannot be asked. */
+  checkLiveTicketByUuid(requestUuid: string) {
+    return this.#check(requestUuid, "LiveBetting", CheckLiveTicketResponse.fromJson).catch(
+      () => CheckLiveTicketResponse.initial,
+    );
+  }
+
+  async #check<T>(requestUuid: string, product: string, fromJson: (json: Json) => T) {
+    const path = encodedPath`/web/tickets/request/${requestUuid}/product/${product}/check.json`;
+    const options = { queryParams: { channel }, headers: this.#platform.placementHeaders };
+    try {
+      return await this.handleCall(async () => fromJson(await this.#platform.sendRequest("get", path, options)));
+    } catch (failure) {
+      if (statusOf(failure) === 404) return undefined;
+      throw failure;
+    }
+  }
+
+  /** Asks for an agency code, which comes on the sports-ticket socket. Throws. */
+  generateWebCode(body: object) {
+    return this.handleCall(async () => {
+      const queryParams = { companyUuid: settings.companyUuid, channel };
+      return parseJsonToBool(
+        await this.#gateway.sendRequest("post", "/generate-web-code", { body, queryParams }),
+        "data",
+      );
+    });
+  }
+
+  async rejectReOfferTicket(id: number) {
+    const options = { body: { ticket: { id } }, headers: { "x-rovo-dozoz-company-uuid": settings.companyUuid } };
+    await this.handleCall(() => this.#gateway.sendRequest("delete", "/web/reject-re-offer-tickets", options), {
+      ignoreErrors: true,
+      defaultValue: {},
+    });
+  }
+
+  getMarketConfig() {
+    return this.handleCall(
+      async () =>
+        TicketMarketResponse.fromJson(
+          await this.#gateway.sendRequest("get", "/web/config", { queryParams: { channel } }),
+        ),
+      { ignoreErrors: true, defaultValue: TicketMarketResponse.fromJson({}) },
+    );
+  }
+
+  /** An empty page on any failure. */
+  getPrematchTicketHistory(
+    page: PaginationData,
+    resolutionStatuses: Statuses,
+    { getCashoutedTickets = true, statuses = [] as Statuses } = {},
+  ) {
+    const { authInfo, timezone } = AuthenticationDataProvider.instance;
+    const path = encodedPath`/punters-ticket-list/${authInfo.uuid}`;
+    const queryParams = {
+      companyUuid: settings.companyUuid,
+      timezone,
+      "page[limit]": page.count,
+      "page[offset]": page.offset,
+      channel,
+      "filter[cashouted]": getCashoutedTickets ? undefined : 0,
+      "filter[status]": filterOf(statuses),
+      "filter[resolutionStatus]": filterOf(resolutionStatuses),
+    };
+    return this.handleCall(
+      async () => many(TicketHistoryItem)(await this.#gateway.sendRequest("get", path, { queryParams }), "items"),
+      { ignoreErrors: true, defaultValue: [] },
+    );
+  }
+
+  /** An empty page on any failure. */
+  getLiveTicketHistory(page: PaginationData, statuses: Statuses) {
+    const { timezone, currentISO6391Locale } = AuthenticationDataProvider.instance;
+    const cpvUuid = settings.liveApiCpv;
+    const path = encodedPath`/web/ticketsHistory/${cpvUuid}.json`;
+    const queryParams = {
+      offset: page.offset,
+      count: page.count,
+      status: TicketHistoryItemStatus.toQueryParamString(statuses),
+      product: "LiveBetting",
+      timezone,
+      cpvUuid,
+      id_language: currentISO6391Locale,
+      isFullHistoryRequest: true,
+      channel,
+    };
+    const tickets = many({ fromJson: TicketHistoryItem.fromLiveJson });
+    return this.handleCall(
+      async () => tickets(await this.#platform.sendRequest("get", path, { queryParams }), "data"),
+      { ignoreErrors: true, defaultValue: [] },
+    );
+  }
+
+  /** Looks a ticket up by its code; any failure gives the item whose `ticketId` is -1. */
+  verifyTicket(code: string) {
+    const language = AuthenticationDataProvider.instance.currentISO6391Locale;
+    const queryParams = { companyUuid: settings.companyUuid, language, channel };
+    return this.handleCall(
+      async () =>
+        TicketHistoryItem.fromJson(
+          await this.#gateway.sendRequest("get", encodedPath`/check-code/${code}`, { queryParams }),
+        ),
+      { ignoreErrors: true, defaultValue: TicketHistoryItem.initial },
+    );
+  }
+}

@@ -14,8 +14,9 @@ export async function requestCameraPermission(): Promise<"granted" | "denied" | 
   try {
     (await Camera.open("back")).close();
     return "granted";
-  } catch {
-    return "denied";
+  } catch (error) {
+    // A camera that is missing or busy is not a refusal: opening it will tell.
+    return error instanceof DOMException && error.name === "NotAllowedError" ? "denied" : "granted";
   }
 }
 

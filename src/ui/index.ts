@@ -65,3 +65,7 @@ export { EmptyPlaceHolderWidget, ErrorState, NoDataPlaceholder } from "./waiting
 export { ShimmerLoadingWidget, Skeleton } from "./waiting/skeleton";
 export { BaseWidget, CenteredSpinner, Spinner } from "./waiting/spinner";
 export const loadCustomStoryView = () => import("./stories/custom-story-view");
+export { ImagePickerWidget } from "./camera/image-picker-widget";
+export type { PickedDocument } from "./camera/picked-document";
+export { useCamera } from "./camera/use-camera";
+export { DarkLightModeSwitch } from "./theme/dark-light-mode-switch";

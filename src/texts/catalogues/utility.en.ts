@@ -13,6 +13,11 @@ const en: Catalogue<typeof ro> = {
   loadFailed: "We could not load this.\nCheck your internet connection.",
   tryAgain: "Try again",
   copyFailed: "The text could not be copied.",
+  cameraShutter: "Take the picture",
+  cameraFlash: "Flash",
+  cameraSwitch: "Switch the camera",
+  cameraUnavailable: "The camera could not be started.",
+  allowCameraInSettings: "Allow this site to use the camera in the browser’s settings.",
   allowLocationInSettings: "Allow this site to use your location in the browser’s settings.",
 };
 

@@ -10,6 +10,11 @@ const ro = {
   loadFailed: "Nu am putut încărca datele.\nVerifică conexiunea la internet.",
   tryAgain: "Încearcă din nou",
   copyFailed: "Textul nu a putut fi copiat.",
+  cameraShutter: "Fotografiază",
+  cameraFlash: "Bliț",
+  cameraSwitch: "Schimbă camera",
+  cameraUnavailable: "Camera nu a putut fi pornită.",
+  allowCameraInSettings: "Permite accesul la cameră din setările browserului pentru acest site.",
   allowLocationInSettings: "Permite accesul la locație din setările browserului pentru acest site.",
 };
 

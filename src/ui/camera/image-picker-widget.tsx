@@ -1,0 +1,86 @@
+import { useState } from "preact/hooks";
+import { lazyView, NavigatorService, useLayer } from "#/navigation";
+import { pickFile, requestCameraPermission } from "#/platform";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { OutlinedButton, TextButton } from "../buttons/buttons";
+import { BottomSheet } from "../dialogs/bottom-sheet";
+import { showCustomDialog } from "../dialogs/custom-dialog";
+import { buildSnackBar } from "../snack-bars/snack-bar";
+import css from "./image-picker.module.css";
+import { PickedDocument } from "./picked-document";
+
+const CameraPage = lazyView(() => import("./camera-page"));
+
+interface Props {
+  /** The sheet stays open until the caller closes it. */
+  onDocumentPicked: (document: PickedDocument) => unknown;
+  /** Without the dot, compared letter by letter. */
+  allowedExtensions: readonly string[];
+  maxFileSizeInBytes: number;
+  testId?: string;
+}
+
+async function takePicture() {
+  const permission = await requestCameraPermission();
+  if (permission === "granted")
+    return NavigatorService.instance.push<File>({ kind: "page", name: "camera", View: CameraPage });
+  if (permission === "permanentlyDenied") offerSettings();
+  return undefined;
+}
+
+function offerSettings() {
+  const texts = LumoraLocale.current;
+  const key = "imagePickerCameraPermissionIsPermanentlyDeniedDialogButtonKey";
+  void showCustomDialog(key, texts.documentUploadScreenOpenSettingsDialogText, "confirmation", {
+    title: texts.documentUploadScreenOpenSettingsDialogTitle,
+    animation: "08_documents_warning",
+    cancelButtonText: texts.retryDialogNo,
+    continueButtonText: texts.retryDialogYes,
+    // A page cannot open the browser's settings: it can only say where they are.
+    onContinue: () => buildSnackBar(UtilsLocale.current.allowCameraInSettings, "warning"),
+  });
+}
+
+/** The sheet, for `showBottomSheet`, that gets a document from the camera or from the phone's files. */
+export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFileSizeInBytes, testId }: Props) {
+  const { close } = useLayer();
+  const [isTakingPicture, setTakingPicture] = useState(false);
+  const texts = LumoraLocale.current;
+
+  async function accept(file: File) {
+    if (file.size <= maxFileSizeInBytes) return void onDocumentPicked(await PickedDocument.fromFile(file));
+    close();
+    buildSnackBar(texts.snackBarImagePickerTooBigImageSize, "error");
+  }
+  async function fromCamera() {
+    setTakingPicture(true);
+    const file = await takePicture();
+    setTakingPicture(false);
+    if (file) await accept(file);
+  }
+  async function fromFiles() {
+    const file = await pickFile(allowedExtensions);
+    if (file && allowedExtensions.some((ending) => file.name.endsWith(ending))) await accept(file);
+  }
+
+  return (
+    <BottomSheet showHandle testId={testId}>
+      <div class={css.choices}>
+        <OutlinedButton
+          isRound
+          isBusy={isTakingPicture}
+          testId="documentUploadScreenImagePickerPictureButton"
+          onPressed={fromCamera}
+        >
+          {texts.documentUploadScreenImagePickerPictureButtonText}
+        </OutlinedButton>
+        <OutlinedButton isRound testId="documentUploadScreenImagePickerGalleryButton" onPressed={fromFiles}>
+          {texts.documentUploadScreenImagePickerGalleryAndFilesButtonText}
+        </OutlinedButton>
+        <TextButton testId="documentUploadScreenImagePickerBackButton" onPressed={() => close()}>
+          {texts.documentUploadScreenImagePickerBackButtonText}
+        </TextButton>
+      </div>
+    </BottomSheet>
+  );
+}

@@ -42,6 +42,7 @@ export const settings = {
   gateway: setting("GATEWAY", "/services"),
   /** Compared with the build that the remote configuration requires. */
   buildNumber: setting("BUILD_NUMBER", "1"),
+  appVersion: setting("APP_VERSION", "1.0.0"),
   /** The brand's web site. */
   webUrl: setting("WEB_URL", `https://${byStage(publicSite, testSite)}`),
   helpPhoneNumber: setting(
@@ -72,11 +73,28 @@ export const settings = {
     "EMPLOYEE_CHECK_HOST",
     byBrand({ KSV: brandHost("employee-check"), OMBT: brandHost("employee-check") }, `employee-check.${domain}`),
   ),
+  employeeCheckApiKey: setting("EMPLOYEE_CHECK_API_KEY", "CRB-1700000000000"),
+  /** The login challenge. In production: https://challenges.cloudflare.com/turnstile/v0/api.js?render=explicit */
+  turnstileScriptUrl: setting("TURNSTILE_SCRIPT_URL", "/services/challenges.lumora.example/turnstile/v0/api.js"),
+  /** Empty: the login goes without a challenge. */
+  turnstileSiteKey: setting(
+    "TURNSTILE_SITE_KEY",
+    byStage(
+      byBrand({
+        CRB: "0x8RnYsU3wMqJ8tXeObG2zGd",
+        TNL: "0x9SoXtV4xNrH7uYfPaF1aHc",
+        MRL: "0x6TpWuE5yOsG6vZgQbE0bJb",
+        PLV: "0x5UqVvF6zPtF5wAhRcD9c-a",
+        OMBT: "0x3VrUwG7aQuE4xBiSdC8dKz",
+      }),
+      "0x7QmZrT2vLpK9sWdNcH3yFe",
+    ),
+  ),
   kycHost: setting("KYC_HOST", brandHost("kyc")),
   /** The self-exclusion registry: one for all brands. */
   autoExclusionHost: setting(
     "EXCLUSION_REGISTRY_HOST",
-    byStage(`exclusion-registry.${brandDomains.CRB}`, `exclusion-registry.all${testSuffix}`),
+    byStage(`autoexclusion.${brandDomains.CRB}`, `autoexclusion.all${testSuffix}`),
   ),
   autoExclusionApiKey: setting(
     "EXCLUSION_REGISTRY_API_KEY",
@@ -87,6 +105,20 @@ export const settings = {
 
   // ---- Marketing ----
 
+  /** The affiliate tracker. Only Corbello and Tindral have an account; the others report with empty ids. */
+  incomeAccessHost: setting("AFFILIATE_HOST", "affiliates.lumora.example"),
+  incomeAccessClientDb: setting("AFFILIATE_CLIENT_DB", "lumora"),
+  incomeAccessEndUserKey: setting(
+    "AFFILIATE_END_USER_KEY",
+    byBrand({ CRB: "e0c9b18f2a7d4c36c5f1b8e2d7a09c3f", TNL: "9f0e2d7c1b8a4e5f3c6d0a9b8e7f1d2c" }),
+  ),
+  incomeAccessMerchantId: setting("AFFILIATE_MERCHANT_ID", byBrand({ CRB: "2", TNL: "8" })),
+  incomeAccessAppId: setting("AFFILIATE_APP_ID", byBrand({ CRB: "2265", TNL: "2267" })),
+  incomeAccessApplicationName: setting("AFFILIATE_APPLICATION_NAME", `ro.${brandLabel}.app`),
+  /** Answers the caller's public IPv4 address as plain text. */
+  publicIpUrl: setting("PUBLIC_IP_URL", "https://public-ip.lumora.example/v4"),
+  /** Takes the app's events for Facebook, as JSON. Empty: none are sent. */
+  facebookEventsUrl: setting("FACEBOOK_EVENTS_URL", `https://${brandHost("app-events")}/logEvent`),
   marketingAssistantHost: setting("MARKETING_ASSISTANT_HOST", brandHost("marketing-campaigns")),
   /** The CRM. Pelvora has an account of its own. */
   fastTrackHost: setting(

@@ -10,6 +10,8 @@ export interface CrashReport {
 export interface TelemetryTransport {
   sendEvent(name: string, parameters: Record<string, string | number>): Promise<unknown>;
   sendCrash(report: CrashReport): Promise<unknown>;
+  /** For a transport that also collects by itself. */
+  setCollecting?(isOn: boolean): void;
 }
 
 let transport: TelemetryTransport | undefined;
@@ -26,6 +28,11 @@ export const telemetry = {
   connect: (to: TelemetryTransport) => void (transport = to),
   logEvent: (name: string, parameters: Record<string, string | number> = {}) =>
     send("analytics", (to) => to.sendEvent(name, parameters)),
+  setAnalyticsCollectionEnabled(isOn: boolean) {
+    StorageService.instance.save("analytics", isOn);
+    transport?.setCollecting?.(isOn);
+  },
+  setCrashlyticsCollectionEnabled: (isOn: boolean) => StorageService.instance.save("crashlytics", isOn),
   setCustomKey: (key: string, value: string) => void (customKeys[key] = value),
 };
 

@@ -18,14 +18,18 @@ export function httpTelemetry(host: string): TelemetryTransport {
 
 /** Firebase has no crash reporter for the web, so crashes go to `crashes`. */
 export function firebaseTelemetry(settings: FirebaseSettings, crashes: TelemetryTransport): TelemetryTransport {
+  // Nothing is downloaded before the first event, which only consent lets through.
+  let setCollecting: ((isOn: boolean) => void) | undefined;
   return {
     async sendEvent(name, parameters) {
-      const [app, { getAnalytics, logEvent }] = await Promise.all([
+      const [app, { getAnalytics, logEvent, setAnalyticsCollectionEnabled }] = await Promise.all([
         firebaseApp(settings),
-        import("firebase/analytics"),
+        import("@firebase/analytics"),
       ]);
+      setCollecting = (isOn) => setAnalyticsCollectionEnabled(getAnalytics(app), isOn);
       logEvent(getAnalytics(app), name, parameters);
     },
+    setCollecting: (isOn) => setCollecting?.(isOn),
     sendCrash: (report) => crashes.sendCrash(report),
   };
 }

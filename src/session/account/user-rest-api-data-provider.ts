@@ -1,0 +1,172 @@
+import { Brand } from "#/config";
+import {
+  encodedPath,
+  type HttpRequestMethod,
+  instanceOf,
+  parseJsonToString,
+  type RequestOptions,
+  RestApiClientException,
+} from "#/core";
+import { AppLanguageModel } from "#/texts";
+import { isUserLumoraEmployee } from "../eligibility/employee-check";
+import { proofOfPerson } from "../login/proof-of-person";
+import { LoginResponse } from "../records/login-response";
+import { TermsAndConditionsResponse } from "../records/terms-and-conditions-response";
+import { UserConsent } from "../records/user-consent";
+import { UserProfile } from "../records/user-profile";
+import { ValidatePlayerResponse, type ValidationNeededField } from "../records/validate-player-response";
+import { ComtradeDataProvider, ExpiryAwareRequestHandler } from "./comtrade-data-provider";
+import { bearer } from "./user-rest-api-request-handler";
+
+const portalId = () => Brand.fromEnvironment().portalId;
+const reported = { callExceptionHandler: true };
+const silent = { ignoreErrors: true, defaultValue: undefined } as const;
+const mobilePhone = { ContactInfoSubTypeId: "2" };
+
+/** The player's own account. Unless a call says otherwise, its failure shows the error dialog and is thrown. */
+export class UserRestApiDataProvider extends ComtradeDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  async login(username: string, password: string) {
+    const proof = await proofOfPerson(username);
+    const response = await this.#openSession("/player/login", {
+      username,
+      password,
+      portalId: portalId(),
+      loginType: username.includes("@") ? "Email" : "Username",
+      includeNotifications: true,
+      mobileClient: true,
+      ...proof.fields,
+    });
+    proof.remember();
+    return response;
+  }
+
+  sendActivationToken(secureKey: string) {
+    return this.#openSession("/player/login/with-activate", { secureKey, portalId: portalId() });
+  }
+
+  /** Silent. The token is named here because the app has already forgotten it. */
+  async logOut(token: string) {
+    await this.api.send("post", "/player/logout", { headers: bearer(token) }).catch(() => undefined);
+  }
+
+  /** Undefined after a failure. A `token` is tried without becoming the app's. */
+  getPlayer(token = "") {
+    return this.handleCall<UserProfile | undefined>(
+      async () => {
+        const answer = await this.api.send("get", "/player/player-extended", { headers: bearer(token) });
+        const profile = UserProfile.fromJson(answer);
+        if (!profile.playerId) throw new TypeError("The answer names no player");
+        return profile;
+      },
+      { ...reported, ...silent },
+    );
+  }
+
+  updatePlayer(profile: UserProfile) {
+    return this.#command("put", "/player", { body: UserProfile.toJson(profile) });
+  }
+
+  /** Silent; undefined after a failure. */
+  getContactPreferences() {
+    return this.handleCall<UserConsent | undefined>(
+      async () => UserConsent.fromJson(await this.api.send("get", "/player/contact-preferences")),
+      silent,
+    );
+  }
+
+  updateContactReferences(consent: UserConsent) {
+    return this.#command("put", "/player/contact-preferences", { body: UserConsent.toJson(consent) });
+  }
+
+  /** Silent; empty after a failure. */
+  getTermsAndConditions() {
+    const queryParams = { Locale: AppLanguageModel.instance.appLocale.peek().languageTag, PortalId: portalId() };
+    return this.handleCall(
+      async () =>
+        TermsAndConditionsResponse.fromJson(
+          await this.api.send("get", "/template/terms-and-conditions", { queryParams }),
+        ),
+      { ignoreErrors: true, defaultValue: TermsAndConditionsResponse.fromJson({}) },
+    );
+  }
+
+  /** Carries out an action of a pop-up or of the terms message. */
+  async confirmPopup(actionId: number) {
+    const path = encodedPath`/message/handle/${actionId}`;
+    const request = () => ExpiryAwareRequestHandler.instance.send("post", path, { body: { actionid: actionId } });
+    await this.handleCall(request, reported);
+  }
+
+  /** Has a code sent to the profile's phone. */
+  createVerificationCode() {
+    return this.#command("post", "/player/contact-info-verification", { queryParams: mobilePhone });
+  }
+
+  verifyPhoneNumber(code: string) {
+    const queryParams = { VerificationCode: code, ...mobilePhone };
+    return this.#command("put", "/player/contact-info-verification", { queryParams });
+  }
+
+  verifyEmail(secureKey: string) {
+    return this.#command("put", "/player/email-verification", { queryParams: { secureKey } });
+  }
+
+  sendForgotPassword(email: string) {
+    return this.#command("post", "/player/password/forgot", { body: { email, portalId: portalId() } });
+  }
+
+  resetPassword(secureKey: string, newPassword: string) {
+    return this.#command("post", "/player/password/reset", { body: { newPassword, secureKey } });
+  }
+
+  changePassword(oldPassword: string, newPassword: string) {
+    return this.#command("post", "/player/password/change", { body: { oldPassword, newPassword } });
+  }
+
+  suspendAccount(excludedUntil: string) {
+    return this.#command("post", "/player/self-exclude", { body: { excludedUntil } });
+  }
+
+  pauseAccount(excludedUntil: string) {
+    return this.#command("put", "/player/time-out", { body: { excludedUntil } });
+  }
+
+  closeAccount() {
+    return this.#command("post", "/player/close");
+  }
+
+  /** Silent. */
+  async sendCustomParameters(customParameters: Record<string, string>) {
+    const request = () => this.api.send("post", "/player/custom-parameters", { body: { customParameters } });
+    await this.handleCall<unknown>(request, silent);
+  }
+
+  /** Never fails: a refusal becomes the field's result, any other failure a result without a message. */
+  async validateField(type: ValidationNeededField, value: string): Promise<ValidatePlayerResponse> {
+    try {
+      const body = { portalId: portalId(), playerDataList: [{ type, value }] };
+      return ValidatePlayerResponse.fromJson(await this.api.send("post", "/player/validate-data", { body }));
+    } catch (failure) {
+      const errorMap = failure instanceof RestApiClientException ? failure.errorMap : {};
+      return [{ type, message: parseJsonToString(errorMap, "message") }];
+    }
+  }
+
+  readonly isUserLumoraEmployee = isUserLumoraEmployee;
+
+  #openSession(path: string, body: object) {
+    return this.handleCall(async () => {
+      const response = LoginResponse.fromJson(await this.api.send("post", path, { body }));
+      if (!response.jwt) throw new RestApiClientException({ message: "The request did not contain the token" });
+      return response;
+    }, reported);
+  }
+
+  async #command(method: HttpRequestMethod, path: string, options?: RequestOptions) {
+    await this.handleCall(() => this.api.send(method, path, options), reported);
+  }
+}

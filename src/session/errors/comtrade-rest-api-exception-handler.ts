@@ -1,0 +1,51 @@
+import { Subject } from "rxjs";
+import {
+  BaseErrorMessage,
+  type BaseRestApiExceptionHandler,
+  DetailedException,
+  instanceOf,
+  type Json,
+  parseJsonToInt,
+  parseJsonToString,
+  UnauthorizedException,
+} from "#/core";
+import { showPlatformError } from "./error-dialog";
+
+export interface ComtradeErrorMessage extends BaseErrorMessage {
+  /** The platform's error code. */
+  readonly errorMessage: string;
+  /** The player's account status; -1 when the answer has none. */
+  readonly statusId: number;
+}
+
+export const ComtradeErrorMessage = {
+  fromJson: (errorMap: Json): ComtradeErrorMessage => ({
+    ...BaseErrorMessage.fromJson(errorMap),
+    errorMessage: parseJsonToString(errorMap, "errorMessage"),
+    statusId: parseJsonToInt(errorMap, "statusId"),
+  }),
+  /** Of whatever a data provider threw; empty when the platform did not answer. */
+  of: (failure: unknown): ComtradeErrorMessage =>
+    ComtradeErrorMessage.fromJson(failure instanceof DetailedException ? failure.errorMap : {}),
+};
+
+const expiryCodes: unknown[] = ["PlayerTokenNotFound", "PlayerTokenExpired", "PlayerSessionCheckFailed"];
+
+export const isSessionExpiryCode = (code: unknown) => expiryCodes.includes(code);
+
+/** Turns a failed call into the platform's error dialog, or into the news that the session has expired. */
+export class ComtradeRestApiExceptionHandler implements BaseRestApiExceptionHandler {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly sessionExpired = new Subject<ComtradeErrorMessage>();
+  readonly fromJsonWrapper = ComtradeErrorMessage.fromJson;
+
+  handleException(errorMap: Json, exception: unknown) {
+    const message = this.fromJsonWrapper(errorMap);
+    if (exception instanceof UnauthorizedException || isSessionExpiryCode(message.errorMessage))
+      this.sessionExpired.next(message);
+    else void showPlatformError(message.errorMessage, message.statusId);
+  }
+}

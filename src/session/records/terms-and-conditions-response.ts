@@ -1,0 +1,25 @@
+import { type Json, parseJsonToBool, parseJsonToString } from "#/core";
+
+export interface TermsAndConditionsResponse {
+  readonly version: string;
+  readonly locale: string;
+  readonly title: string;
+  readonly content: string;
+  readonly isHTML: boolean;
+}
+
+export const TermsAndConditionsResponse = {
+  fromJson: (json: Json): TermsAndConditionsResponse => ({
+    version: parseJsonToString(json, "version"),
+    locale: parseJsonToString(json, "locale"),
+    title: parseJsonToString(json, "termsAndConditionsTitle"),
+    content: parseJsonToString(json, "termsAndConditionsContent"),
+    isHTML: parseJsonToBool(json, "ishtmlcontent"),
+  }),
+};
+
+declare global {
+  interface RouteArguments {
+    termsAndConditionsRoute: { mustAccept?: boolean };
+  }
+}

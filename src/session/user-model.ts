@@ -1,0 +1,207 @@
+import { computed, signal } from "@preact/signals";
+import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn, ReplaySubject } from "rxjs";
+import { instanceOf, oneInFlight, toLocalIsoString } from "#/core";
+import { NavigatorService, openRoute } from "#/navigation";
+import { reportError } from "#/platform";
+import { AppLanguageModel, AppLocale } from "#/texts";
+import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
+import { AutoExclusionRestApiDataProvider, UserCnpStatus } from "./eligibility/exclusion-registry";
+import { showExclusionDialog, showPlatformError } from "./errors/error-dialog";
+import { PlayerSession } from "./login/player-session";
+import { StoredLogin } from "./login/stored-login";
+import { UserConsent, type UserConsentType } from "./records/user-consent";
+import { UserProfile } from "./records/user-profile";
+
+export type UpdatePlayerValueKey = "phone" | "locale";
+
+type Milestone = BehaviorSubject<UserProfile | undefined>;
+
+const whenReached = (milestone: Milestone) =>
+  milestone.pipe(
+    observeOn(asapScheduler),
+    filter((profile): profile is UserProfile => profile !== undefined && milestone.value !== undefined),
+  );
+
+const succeeds = (call: Promise<unknown>) =>
+  call.then(
+    () => true,
+    () => false,
+  );
+
+const provider = () => UserRestApiDataProvider.instance;
+
+/** The logged-in player as the whole app sees them. */
+export class UserModel extends PlayerSession {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #playerIds = new ReplaySubject<string>(1);
+  readonly #profileLoaded: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
+  readonly #sessionReady: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
+
+  readonly profile = signal(UserProfile.initial);
+  readonly consent = signal(UserConsent.initial);
+  readonly playerId = computed(() => this.profile.value.playerId);
+  /** True while the login module asks about biometrics: other offers wait. */
+  readonly isBiometricOfferOpen = signal(false);
+
+  /** Every change of `playerId`, the last one replayed. */
+  readonly playerIdSubject = this.#playerIds.pipe(distinctUntilChanged(), observeOn(asapScheduler));
+  /** After each load of the profile (and the terms screen that it may bring). Replays during that session only. */
+  readonly profileLoaded = whenReached(this.#profileLoaded);
+  /** The same, but only once for each session. */
+  readonly sessionReady = whenReached(this.#sessionReady);
+
+  /** From the links in the platform's mails. */
+  passwordToken = "";
+  emailVerificationCode = "";
+
+  constructor() {
+    super();
+    this.authenticationSubject.subscribe((isLoggedIn) => {
+      if (isLoggedIn) this.#welcome().catch(reportError);
+    });
+    AppLanguageModel.instance.appLocaleSubject.subscribe(({ languageTag }) => {
+      void this.updatePlayer(languageTag, "locale");
+    });
+  }
+
+  /** Reloads the profile. False when that failed or the session has changed; the profile then stays as it was. */
+  async getPlayerData(checkTerms: boolean, { checkLanguage = true } = {}) {
+    if (!this.isLoggedIn.peek()) return false;
+    const isSameSession = this.watchSession();
+    const profile = await provider().getPlayer();
+    if (!profile || !isSameSession()) return false;
+    this.#takeProfile(profile);
+    if (checkLanguage) void AppLanguageModel.instance.changeLanguage(profile.locale);
+    if (checkTerms) {
+      const { version } = await provider().getTermsAndConditions();
+      if (isSameSession() && version && version !== profile.properties.acceptedTC) await this.#askForTerms();
+      if (!isSameSession()) return false;
+    }
+    this.#profileLoaded.next(profile);
+    void this.getContactPreferences();
+    return true;
+  }
+
+  /** Silent. False when the consents could not be loaded; they then stay as they were. */
+  async getContactPreferences() {
+    const isSameSession = this.watchSession();
+    const consent = await provider().getContactPreferences();
+    if (!consent || !isSameSession()) return false;
+    this.consent.value = consent;
+    return true;
+  }
+
+  /** Switches one contact channel. False after a failure, which has shown its dialog and changed nothing. */
+  async saveUserProfile(type: UserConsentType, value: boolean) {
+    const isSameSession = this.watchSession();
+    // The platform replaces all consents at once: without knowing them, we would withdraw the others.
+    if (this.consent.peek() === UserConsent.initial && !(await this.getContactPreferences())) {
+      if (isSameSession()) void showPlatformError("");
+      return false;
+    }
+    const before = UserConsent.allows(this.consent.peek(), type);
+    const set = (to: boolean) => (this.consent.value = UserConsent.withChannel(this.consent.peek(), type, to));
+    const isSaved = await succeeds(provider().updateContactReferences(set(value)));
+    if (!isSaved && isSameSession()) set(before);
+    return isSaved;
+  }
+
+  /** False after a failure, which leaves the profile as it was. Nothing is sent before the profile has loaded. */
+  async updatePlayer(value: string, key: UpdatePlayerValueKey) {
+    if (!this.playerId.peek()) return false;
+    const isSameSession = this.watchSession();
+    const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
+    const change = key === "phone" ? { mobilePhone: value } : { locale };
+    const isSaved = await succeeds(provider().updatePlayer({ ...this.profile.peek(), ...change }));
+    if (isSaved && isSameSession()) this.#change(change);
+    return isSaved;
+  }
+
+  setPhoneVerified() {
+    this.#change({ properties: { ...this.profile.peek().properties, mobilePhoneVerified: true } });
+  }
+
+  sendSmsVerification(code: string) {
+    return this.whileBusy(() => provider().verifyPhoneNumber(code));
+  }
+
+  verifyEmail() {
+    const call = () => provider().verifyEmail(this.emailVerificationCode);
+    return this.whileBusy(call).finally(() => (this.emailVerificationCode = ""));
+  }
+
+  forgotPassword(email: string) {
+    return this.whileBusy(() => succeeds(provider().sendForgotPassword(email)));
+  }
+
+  async resetPassword(newPassword: string) {
+    const call = () => provider().resetPassword(this.passwordToken, newPassword);
+    await this.whileBusy(call).finally(() => (this.passwordToken = ""));
+    await StoredLogin.savePassword(newPassword);
+  }
+
+  async changePassword(oldPassword: string, password: string) {
+    const isSameSession = this.watchSession();
+    await provider().changePassword(oldPassword, password);
+    if (!isSameSession()) return;
+    this.password = password;
+    await StoredLogin.saveCredentials({ username: this.userName.peek(), password });
+  }
+
+  /** Self-exclusion: option 0 is six months, option 1 for good. A day that the month lacks rolls over. */
+  suspendAccount(option: number) {
+    const until = new Date();
+    until.setFullYear(until.getFullYear() + (option === 1 ? 50 : 0), until.getMonth() + (option === 0 ? 6 : 0));
+    until.setMilliseconds(0);
+    return provider().suspendAccount(toLocalIsoString(until));
+  }
+
+  protected forgetPlayer() {
+    if (this.playerId.peek()) this.#playerIds.next("");
+    this.profile.value = UserProfile.initial;
+    this.consent.value = UserConsent.initial;
+    this.#profileLoaded.next(undefined);
+    this.#sessionReady.next(undefined);
+  }
+
+  async #welcome() {
+    if (!(await this.getPlayerData(true))) return;
+    this.#sessionReady.next(this.profile.peek());
+    await this.#checkAndHandleExcludedUser(this.profile.peek().cnp);
+  }
+
+  /** A renewal under the open terms screen waits for that screen, and opens no second one. */
+  readonly #askForTerms = oneInFlight(() => openRoute("termsAndConditionsRoute", { mustAccept: true }));
+
+  async #checkAndHandleExcludedUser(cnp: string) {
+    const isSameSession = this.watchSession();
+    const registry = AutoExclusionRestApiDataProvider.instance;
+    const reason = await registry.getUserCnpValidationStatus(cnp).then(UserCnpStatus.errorMessage, () => "");
+    if (!reason || !isSameSession()) return;
+    NavigatorService.instance.popUntil();
+    await this.logout();
+    await showExclusionDialog(reason);
+  }
+
+  #takeProfile(profile: UserProfile) {
+    this.#playerIds.next(profile.playerId);
+    this.profile.value = profile;
+    this.userName.value = profile.userName;
+    // A login by e-mail address has stored the mark under that address; a restart looks under the user name.
+    StoredLogin.saveIsBonusAbuser(profile.userName, this.isBonusAbuser.peek());
+    // A renewal must never come back as the player who used this device before.
+    void StoredLogin.credentials().then(async ({ username }) => {
+      if (username && username !== profile.userName) await StoredLogin.deleteCredentials();
+    });
+  }
+
+  #change(change: Partial<UserProfile>) {
+    this.profile.value = { ...this.profile.peek(), ...change };
+  }
+}
+
+/** Differs after every login, logout and renewal: `latestWins(currentLogin)` drops another session's answers. */
+export const currentLogin = () => UserModel.instance.generation;

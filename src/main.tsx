@@ -1,6 +1,7 @@
 import "./styles/tokens.css";
 import "@brand/tokens.css";
 import "./styles/base.css";
-import { main } from "#/app";
+import { loadGallery, main } from "#/app";
 
-void main();
+if (loadGallery && location.pathname === "/gallery") void loadGallery().then((gallery) => gallery.default());
+else void main();

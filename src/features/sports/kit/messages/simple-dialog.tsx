@@ -1,0 +1,22 @@
+import type { ComponentChildren } from "preact";
+import { SportsbookLocale } from "#/texts";
+import { DialogBuilder, DialogManager, OutlinedButton } from "#/ui";
+import { SimpleButton } from "../buttons/button";
+import css from "./simple-dialog.module.css";
+
+/** A question with "yes" and "no"; `onYes` runs once the dialog has closed. */
+export async function showSimpleDialog(content: ComponentChildren, onYes: () => unknown, title: string) {
+  const isYes = await DialogManager.show<boolean>(title, ({ close }) => (
+    <DialogBuilder hideCloseButton class={css.dialog}>
+      <h2>{title}</h2>
+      <div class={css.content}>{content}</div>
+      <SimpleButton class={css.answer} onPressed={() => close(true)}>
+        {SportsbookLocale.current.yes}
+      </SimpleButton>
+      <OutlinedButton class={css.answer} onPressed={() => close(false)}>
+        {SportsbookLocale.current.no}
+      </OutlinedButton>
+    </DialogBuilder>
+  ));
+  if (isYes) await onYes();
+}

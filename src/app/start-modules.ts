@@ -1,9 +1,12 @@
+import { startContent } from "#/features/content";
+
 type Start = () => unknown;
 type LoadStart = () => Promise<{ default: Start }>;
 
 /** Run before the first paint, once the remote configuration has answered or failed. */
 export const firstStarts: Start[] = [
   // Only what the first screen needs.
+  startContent,
 ];
 
 /** Downloaded and run after the first paint. What they listen to replays, so none of them misses the login. */

@@ -136,6 +136,7 @@ export const settings = {
   // ---- Content and rewards ----
 
   plexeonHost: setting("CONTENT_HOST", brandHost("content")),
+  plexeonApiKey: setting("CONTENT_API_KEY", "3d7e1c52-9a6f-4b0d-a1e8-6c02d97f3b1a"),
   serverTimeApiKey: setting(
     "SERVER_TIME_API_KEY",
     byBrand({

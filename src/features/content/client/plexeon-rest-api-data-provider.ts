@@ -1,0 +1,93 @@
+import { Brand, settings } from "#/config";
+import { BaseRestApiDataProvider, instanceOf, type Json, parseJsonToDateTime, type RequestOptions } from "#/core";
+import { PlexeonAgencyPageResponse } from "../agency-page/plexeon-agency-page";
+import { PlexeonFooter } from "../footer/plexeon-footer";
+import { PlexeonNotificationsResponse } from "../notices/plexeon-notifications-response";
+import { PlexeonPlayerDataResponse } from "../player-data/plexeon-player-data-response";
+import { PlexeonBonus } from "../promos/plexeon-bonus";
+import { PlexeonCategory } from "../promos/plexeon-category";
+import { PlexeonFreebie } from "../promos/plexeon-freebie";
+import { PlexeonPromo } from "../promos/plexeon-promo";
+import { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
+import { type PlexeonSlider, PlexeonSliderResponse } from "../sliders/plexeon-slider";
+import { PlexeonStaticPage } from "../static-pages/plexeon-static-page";
+import { demandRecords } from "./demanded";
+import { PlexeonRestApiRequestHandler } from "./plexeon-rest-api-request-handler";
+
+const ofBrand = () => ({ queryParams: { cageCode: Brand.fromEnvironment().cageCode } });
+
+/** Reads from the content platform. No call fails: whatever goes wrong gives an empty answer, silently. */
+export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  getCategories() {
+    return this.#getList("/categories", PlexeonCategory.fromJson);
+  }
+
+  getPromos() {
+    return this.#getList("/promos", PlexeonPromo.fromJson);
+  }
+
+  getBonuses() {
+    return this.#getList("/bonuses", PlexeonBonus.fromJson);
+  }
+
+  getFreebies() {
+    return this.#getList("/freebies", PlexeonFreebie.fromJson);
+  }
+
+  getFooters() {
+    const read = (json: Json) => ({ footerList: demandRecords(json, "items", PlexeonFooter.fromJson) });
+    return this.#get("/footer", ofBrand(), read, { footerList: [] });
+  }
+
+  getNotifications() {
+    const { fromJson, initial } = PlexeonNotificationsResponse;
+    return this.#get("/notifications/device/android", ofBrand(), fromJson, initial);
+  }
+
+  getPromosAgencyScreen() {
+    const { fromJson, initial } = PlexeonAgencyPageResponse;
+    return this.#get("/agencies/android", {}, fromJson, initial);
+  }
+
+  /** Those whose schedule is open now, by priority. */
+  getSliders(filter: PlexeonSliderFilterData = {}): Promise<{ list: PlexeonSlider[] }> {
+    const queryParams = PlexeonSliderFilterData.toMap(filter);
+    return this.#get("/sliders", { queryParams }, PlexeonSliderResponse.fromJson, { list: [] });
+  }
+
+  getStaticPage(page: string) {
+    const { cageCode } = Brand.fromEnvironment();
+    const queryParams = { page, brand: cageCode, cagecode: cageCode };
+    return this.#get("/static-pages/single", { queryParams }, PlexeonStaticPage.fromJson, PlexeonStaticPage.initial);
+  }
+
+  getPlexeonPlayerData(playerId: string) {
+    const { fromJson, initial } = PlexeonPlayerDataResponse;
+    return this.#get("/playerdata", { queryParams: { playerId } }, fromJson, initial);
+  }
+
+  /** The device's time when the platform does not tell its own. */
+  getCurrentServerTime() {
+    const read = (json: Json) => {
+      const time = parseJsonToDateTime(json, "currentServerTime");
+      return time.getFullYear() === 1900 ? new Date() : time;
+    };
+    const headers = { "X-API-Key": settings.serverTimeApiKey };
+    return this.#get("/time/server-time", { ...ofBrand(), headers }, read, new Date());
+  }
+
+  #getList<T>(path: string, fromJson: (item: Json) => T) {
+    return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }), { list: [] });
+  }
+
+  #get<T>(path: string, options: RequestOptions, read: (json: Json) => T, defaultValue: NoInfer<T>) {
+    return this.handleCall(
+      async () => read(await PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options)),
+      { ignoreErrors: true, defaultValue },
+    );
+  }
+}

@@ -1,0 +1,127 @@
+import { batch, computed, signal } from "@preact/signals";
+import { Brand } from "#/config";
+import { instanceOf, latestWins } from "#/core";
+import { AppLanguageModel } from "#/texts";
+import type { PlexeonAgencyPromo, PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
+import { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
+import { currentAudience } from "./display-rules/audience";
+import { checkConditionPromos } from "./display-rules/check-conditions";
+import { byPriority } from "./display-rules/schedule";
+import { PlexeonFooter } from "./footer/plexeon-footer";
+import type { PlexeonCategory } from "./promos/plexeon-category";
+import type { PlexeonPromo } from "./promos/plexeon-promo";
+
+interface Catalogue {
+  readonly categories: readonly PlexeonCategory[];
+  readonly promos: readonly PlexeonPromo[];
+}
+
+const isMeantForThisApp = ({ enable, platform, brand }: PlexeonCategory) =>
+  enable && ["ALL", "APP"].includes(platform) && ["ALL", Brand.fromEnvironment().cageCode].includes(brand);
+
+const language = () => AppLanguageModel.instance.appLocale.peek();
+
+/** What the content platform publishes for promotions, as far as it is meant for whoever is looking. */
+export class PlexeonModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #api = PlexeonRestApiDataProvider.instance;
+  readonly #newestCatalogue = latestWins();
+  readonly #newestAgencyPage = latestWins();
+  /** The two answers of one load, unfiltered: a login or logout changes the lists at once. */
+  readonly #catalogue = signal<Catalogue | undefined>(undefined);
+  #lastLoad?: { language: unknown; done: Promise<void> };
+
+  /** By category id, in the platform's order of categories. */
+  readonly #promosByCategory = computed(() => {
+    const { categories = [], promos = [] } = this.#catalogue.value ?? {};
+    const audience = currentAudience();
+    const shown = promos.filter((promo) => checkConditionPromos(promo, audience));
+    const promosOf = (id: string) => {
+      const listed = shown.filter((promo) => promo.exterior.categories.includes(id));
+      const distinct = listed.filter((promo, at) => listed.findIndex((other) => other.id === promo.id) === at);
+      return byPriority(distinct, (promo) => promo.exterior.priority);
+    };
+    return new Map(categories.map(({ id }) => [id, promosOf(id)]));
+  });
+
+  /** False until the first load of the categories has ended, however it ended. */
+  readonly hasLoadedCategories = computed(() => this.#catalogue.value !== undefined);
+  /** The tabs: the categories that hold a promo, by priority. */
+  readonly categories = computed(() => {
+    const filled = this.#catalogue.value?.categories.filter((category) => this.getPromosForCategory(category).length);
+    return byPriority(filled ?? [], (category) => category.priority);
+  });
+  readonly selectedCategoryFragment = signal("");
+  /** -1 when the selected fragment names no tab. */
+  readonly categoryNameIndex = computed(() =>
+    this.categories.value.findIndex(({ fragmentLink }) => fragmentLink === this.selectedCategoryFragment.value),
+  );
+
+  readonly agencyPromos = signal<readonly PlexeonAgencyPromo[]>([]);
+  readonly exclusiveAgencyPromos = signal<readonly PlexeonAgencyPromo[]>([]);
+  readonly tolvariInfos = signal<readonly PlexeonTolvariInfo[]>([]);
+
+  readonly onlineSocialCapital = signal("");
+  readonly agenciesSocialCapital = signal("");
+
+  /** Loads the categories with their promos. Overtaken by a newer load, it ends when that one does. */
+  getCategories() {
+    const answers = Promise.all([this.#api.getCategories(), this.#api.getPromos()]);
+    const done = this.#newestCatalogue(answers, ([categories, promos]) => {
+      this.#catalogue.value = { categories: categories.list.filter(isMeantForThisApp), promos: promos.list };
+      // A failure looks like an empty answer, so that is worth asking for again.
+      if (categories.list.length === 0 || promos.list.length === 0) this.#lastLoad = undefined;
+    });
+    this.#lastLoad = { language: language(), done };
+    return this.#lastLoadEnded();
+  }
+
+  /** For those who need the promos but do not show the promotions page: loads only what is not there yet. */
+  ensureCategories() {
+    return this.#lastLoad?.language === language() ? this.#lastLoadEnded() : this.getCategories();
+  }
+
+  async #lastLoadEnded() {
+    const load = this.#lastLoad;
+    await load?.done;
+    if (this.#lastLoad !== load) await this.#lastLoadEnded();
+  }
+
+  getPromosForCategory({ id }: PlexeonCategory): readonly PlexeonPromo[] {
+    return this.#promosByCategory.value.get(id) ?? [];
+  }
+
+  getPromoById(id: string) {
+    return [...this.#promosByCategory.value.values()].flat().find((promo) => promo.id === id);
+  }
+
+  /** Ignores a fragment that names no tab. */
+  setPromoCategoriesTab(fragment: string) {
+    if (fragment !== "" && this.categories.peek().some(({ fragmentLink }) => fragmentLink === fragment))
+      this.selectedCategoryFragment.value = fragment;
+  }
+
+  getPromotionsAgencyScreen() {
+    const priority = (item: { priority: number }) => item.priority;
+    return this.#newestAgencyPage(this.#api.getPromosAgencyScreen(), ({ promos, exclusive, info }) =>
+      batch(() => {
+        this.agencyPromos.value = byPriority(promos, priority);
+        this.exclusiveAgencyPromos.value = byPriority(exclusive, priority);
+        this.tolvariInfos.value = byPriority(info, priority);
+      }),
+    );
+  }
+
+  async getSliders() {
+    return (await this.#api.getSliders({ type: "slider" })).list;
+  }
+
+  async getFooters() {
+    const { online, agencies } = PlexeonFooter.socialCapitalOfBrand((await this.#api.getFooters()).footerList);
+    this.onlineSocialCapital.value = online;
+    this.agenciesSocialCapital.value = agencies;
+  }
+}

@@ -1,0 +1,51 @@
+import { Brand, byBrand } from "#/config";
+import { useLoad } from "#/core";
+import { isLandscape, isPhone } from "#/platform";
+import { AppLanguageModel } from "#/texts";
+import { CarouselSliderWidget, classes, Skeleton } from "#/ui";
+import { slidersByPage } from "../display-rules/check-conditions";
+import { PlexeonModel } from "../plexeon-model";
+import { CaptionedSlide, PosterSlide } from "./slides";
+import type { PlexeonSliderPage } from "./plexeon-slider";
+import css from "./sliders.module.css";
+
+const placeholders = Array.from({ length: 10 });
+
+/** A slide's share of the width, and its height: a ratio of its width unless the brand fixes it. */
+function geometry() {
+  const captioned = { phone: 0.88, landscape: 0.4, portrait: 0.6, ratio: 0.55 };
+  const { phone, landscape, portrait, ratio } = byBrand({
+    CRB: captioned,
+    TNL: captioned,
+    MRL: { phone: 0.95, landscape: 0.25, portrait: 0.7, ratio: 1.2 },
+    PLV: { phone: 0.95, landscape: 0.4, portrait: 0.6, ratio: 0.4 },
+    other: { phone: 0.95, landscape: 0.5, portrait: 0.7, ratio: 0 },
+  });
+  const viewportFraction = isPhone() ? phone : isLandscape() ? landscape : portrait;
+  return { viewportFraction, height: ratio ? `${viewportFraction * ratio * 100}cqw` : 288 };
+}
+
+/** The promotion carousel of one page. A login or logout picks other slides from the same answer. */
+export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
+  const [state] = useLoad(() => PlexeonModel.instance.getSliders(), AppLanguageModel.instance.appLocale.value);
+  const isCaptioned = Brand.fromEnvironment().is("CRB", "TNL");
+  const frame = { ...geometry(), class: classes(css.carousel, isCaptioned && css.shelf) };
+
+  if (state.status === "loading") {
+    const placeholder = () => <Skeleton class={classes(isCaptioned ? css.captionedBox : css.posterBox)} />;
+    return <CarouselSliderWidget {...frame} items={placeholders} itemBuilder={placeholder} autoPlay={false} />;
+  }
+
+  const sliders = state.status === "ready" ? slidersByPage(state.value, page) : [];
+  if (sliders.length === 0) return null;
+  const Slide = isCaptioned ? CaptionedSlide : PosterSlide;
+  return (
+    <CarouselSliderWidget
+      {...frame}
+      key={sliders.map((slider) => slider.id).join()}
+      testId="featuredListWidgetCarouselKey"
+      items={sliders}
+      itemBuilder={(slider, index) => <Slide slider={slider} isFirst={index === 0} />}
+    />
+  );
+}

@@ -55,8 +55,12 @@ test("a new release takes over at the next start, and the open page keeps its ow
   for (const release of [2, 3]) {
     const oldEntry = await entryOf(page);
     server.release = release;
-    await page.evaluate(() => navigator.serviceWorker.ready.then((registration) => void registration.update()));
-    const activeRelease = () => page.evaluate(async () => (await caches.match("/last-release.json"))?.text());
+    // Asked anew each time: a request joins a check that is under way, which may have seen the old release.
+    const activeRelease = () =>
+      page.evaluate(async () => {
+        await (await navigator.serviceWorker.ready).update().catch(() => undefined);
+        return (await caches.match("/last-release.json"))?.text();
+      });
     await expect.poll(activeRelease, { timeout: 60_000 }).toContain(`assets/r${release}/`);
     await untilKept(page);
     expect(await page.evaluate(async (address) => (await fetch(address)).status, oldEntry)).toBe(200);

@@ -11,6 +11,25 @@ test("a first start follows the device between light and dark", async ({ app, pa
   await expectTheme(page, "light");
 });
 
+test.describe("a player who chose dark on a light device", () => {
+  test.use({ colorScheme: "light", preferences: { consent_given: true, isThemeModeDark: true } });
+
+  test("never sees a light screen, also after a reload", async ({ app, page }) => {
+    await page.addInitScript(() => {
+      const watcher = new MutationObserver(() => {
+        if (!document.querySelector("#app > *")) return;
+        document.documentElement.dataset.firstTheme = document.documentElement.dataset.theme;
+        watcher.disconnect();
+      });
+      watcher.observe(document, { childList: true, subtree: true });
+    });
+    await app.open();
+    await expect(page.locator("html")).toHaveAttribute("data-first-theme", "dark");
+    await page.reload();
+    await expect(page.locator("html")).toHaveAttribute("data-first-theme", "dark");
+  });
+});
+
 /** Text on ground. A ground may be a gradient; then each of its colours counts. */
 const pairs = [
   ...["text", "text-soft", "accent"].flatMap((text) =>

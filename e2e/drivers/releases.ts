@@ -9,7 +9,8 @@ export async function serveReleases(baseURL: string) {
 
   const server = createServer((request, response) => {
     if (!state.isReachable) return void response.destroy();
-    const folder = `assets/r${state.release}/`;
+    const { release } = state;
+    const folder = `assets/r${release}/`;
     const asked = request.url!;
     if (asked.startsWith("/assets/") && !asked.startsWith(`/${folder}`)) return void response.writeHead(404).end();
 
@@ -29,7 +30,7 @@ export async function serveReleases(baseURL: string) {
       const rename = (body: string) =>
         body
           .replace(/assets\/(?=[\w.-]+-[\w-]{8}\.)/g, folder)
-          .replace(/release-(?=[\da-f]{12})/, `release-${state.release}`);
+          .replace(/release-(?=[\da-f]{12})/, `release-${release}`);
       text(answer).then(
         (body) => response.end(rename(body)),
         () => response.destroy(),

@@ -4,12 +4,14 @@ import { ControlSamples } from "./control-samples";
 import { DisplaySamples, ListSamples } from "./display-samples";
 import css from "./gallery.module.css";
 import { MessageSamples } from "./message-samples";
+import { PictureSamples } from "./picture-samples";
 import { SportSamples } from "./sport-samples";
 
 const pages = {
   Controls: ControlSamples,
   Messages: MessageSamples,
   Display: DisplaySamples,
+  Pictures: PictureSamples,
   Lists: ListSamples,
   Sport: SportSamples,
 };

@@ -1,2 +1,3 @@
 export { withSandbox } from "./with-sandbox";
 export { echoFeed } from "./echo-feed";
+export { logIn } from "./log-in";

@@ -8,5 +8,5 @@ export { feed, type Link, linksOf } from "./feeds";
 export { html, htmlPage, Markup, svg } from "./markup";
 export { Random } from "./random";
 export { field, refuse, Reply } from "./reply";
-export { pages, service } from "./routes";
+export { gate, pages, service } from "./routes";
 export { news, onOpen, type World, worldState } from "./world";

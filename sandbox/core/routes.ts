@@ -46,12 +46,21 @@ export function service<Key extends string>(label: string, base: string, calls: 
 /** Pages, pictures and files of an outside party, on the foreign origin below `base`. */
 export const pages = <Key extends string>(base: string, calls: Calls<Key>) => service(foreignLabel, base, calls);
 
+const gates = new Map<string, (call: Call) => void>();
+
+/** Runs before every call of a service, in whichever file: it refuses by throwing. */
+export const gate = (label: string, check: (call: Call) => void) => void gates.set(label, check);
+
 export function findRoute(label: string, method: string, path: string) {
   for (const { method: own, pattern, run } of services.get(label) ?? []) {
     const found = own === method && pattern.exec(path);
     if (!found) continue;
     const params = Object.entries(found.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);
-    return { run, params: Object.fromEntries(params) as Record<string, string> };
+    const gated = (call: Call) => {
+      gates.get(label)?.(call);
+      return run(call);
+    };
+    return { run: gated, params: Object.fromEntries(params) as Record<string, string> };
   }
   return undefined;
 }

@@ -20,11 +20,20 @@ export function playerOfToken(world: World, token: string) {
   return session && session.expiresAt > world.now ? session.player : undefined;
 }
 
+type Asking = Pick<Call, "world" | "headers">;
+
+const tokenOf = ({ headers }: Asking) => /^bearer (.+)$/i.exec(headers.authorization ?? "")?.[1] ?? "";
+
 /** The player whose bearer token came with the call. Without a living session the call is refused. */
-export function playerOf({ world, headers }: Pick<Call, "world" | "headers">) {
-  const player = playerOfToken(world, headers.authorization?.replace(/^Bearer /, "") ?? "");
-  if (!player) throw refuse("PlayerTokenExpired", 401);
-  return player;
+export function playerOf(call: Asking) {
+  const player = playerOfToken(call.world, tokenOf(call));
+  if (player) return player;
+  throw refuse(sessionsOf(call.world).has(tokenOf(call)) ? "PlayerTokenExpired" : "PlayerTokenNotFound", 401);
+}
+
+export function endSession(call: Asking) {
+  playerOf(call);
+  sessionsOf(call.world).delete(tokenOf(call));
 }
 
 command("expire-sessions", "Every token is refused from now on.", {}, (world) => {

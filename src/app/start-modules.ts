@@ -1,4 +1,5 @@
 import { startContent } from "#/features/content";
+import { startWallet } from "#/features/wallet";
 
 type Start = () => unknown;
 type LoadStart = () => Promise<{ default: Start }>;
@@ -6,6 +7,7 @@ type LoadStart = () => Promise<{ default: Start }>;
 /** Run before the first paint, once the remote configuration has answered or failed. */
 export const firstStarts: Start[] = [
   // Only what the first screen needs.
+  startWallet,
   startContent,
 ];
 

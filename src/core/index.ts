@@ -18,6 +18,7 @@ export {
   extractLargestNumberFromString,
   formatAmount,
   formatDouble,
+  formatPlainDouble,
   parseNumberFromInputField,
   toDoubleValue,
 } from "./format/numbers";

@@ -6,6 +6,9 @@ function twoDecimals(value: number, thousands: string, point: string) {
 /** As balances are shown: 1234567.891 → "1 234 567.89" */
 export const formatDouble = (value: number) => twoDecimals(value, " ", ".");
 
+/** The shortest form with at least one decimal: 12.5, 150.0 */
+export const formatPlainDouble = (value: number) => (Number.isInteger(value) ? value.toFixed(1) : String(value));
+
 /** At most two decimals, without trailing zeros: 12.5, 12, 0.05 */
 export const doublePrettified = (value: number) => value.toFixed(2).replace(/\.?0+$/, "");
 

@@ -354,6 +354,7 @@ const en: Catalogue<typeof ro> = {
   balanceBannerButtonText2: "Deposit",
   balanceDetailsViewBalanceDetails: "View balance details",
   balanceDetailsViewBalanceDetails2: "Balance details",
+  mainAppBarHideBalance: "Hide balance",
   mainAppBarShowBalance: "Show balance",
 
   // Balance panel

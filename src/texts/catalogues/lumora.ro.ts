@@ -366,6 +366,7 @@ const ro = {
   balanceBannerButtonText2: "Depunere",
   balanceDetailsViewBalanceDetails: "Vezi detalii sold",
   balanceDetailsViewBalanceDetails2: "Detalii balanță",
+  mainAppBarHideBalance: "Ascunde balanța",
   mainAppBarShowBalance: "Arată balanța",
 
   // Balance panel

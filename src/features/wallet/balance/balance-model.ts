@@ -1,0 +1,107 @@
+import { batch, signal } from "@preact/signals";
+import { ReplaySubject } from "rxjs";
+import { delay, formatPlainDouble, instanceOf } from "#/core";
+import { isForeground } from "#/platform";
+import { UserModel } from "#/session";
+import type { BalanceResponse } from "./balance-response";
+import { BalanceRestApiDataProvider } from "./balance-rest-api-data-provider";
+import { UserBalance } from "./user-balance";
+
+const refreshPeriod = 60_000;
+/** How long the platform may take to book a payment. */
+const bookingTime = 6000;
+/** In bani. */
+export const lowBudget = 500;
+
+export class BalanceModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly userBalance = signal<UserBalance>(UserBalance.initial);
+  /** An answer has come since the login. */
+  readonly isBalanceLoaded = signal(false);
+  /** `userBalance.sportsbook` after each refresh, the last one replayed. */
+  readonly sportsbookBalanceStream = new ReplaySubject<string>(1);
+  /** The last known total in bani, which a running game also reports; -1 when unknown. */
+  lastBudgetAmount = -1;
+  /** Stays set until the balance has risen again, also over a logout. */
+  isLowBudgetDialogShown = false;
+
+  #refreshTimer?: ReturnType<typeof setInterval>;
+  /** Requests are numbered, and none up to `#outdated` may write any more. */
+  #asked = 0;
+  #outdated = 0;
+  readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) =>
+    isLoggedIn ? this.#start() : this.#forget(),
+  );
+
+  /** The total in bani. */
+  get convertedBalanceAmount() {
+    return Number(this.userBalance.peek().total.replace(/[ .]/g, ""));
+  }
+
+  /** Answers whether the platform told the balance. If it did not, the last known amounts stay. */
+  async getUserBalance({ isDelayed = false } = {}) {
+    if (isDelayed) await delay(bookingTime);
+    if (!UserModel.instance.isLoggedIn.peek()) return false;
+    const turn = ++this.#asked;
+    const response = await new BalanceRestApiDataProvider().getBalance();
+    if (response && turn > this.#outdated) {
+      this.#outdated = turn;
+      this.#apply(response);
+    }
+    return response !== undefined && this.isBalanceLoaded.peek();
+  }
+
+  /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */
+  setBonusBalance(lei: number) {
+    // A history that could not be loaded says -1.
+    if (lei >= 0) this.userBalance.value = { ...this.userBalance.peek(), bonus: formatPlainDouble(lei) };
+  }
+
+  updateLastBudgetAmount() {
+    this.lastBudgetAmount = this.convertedBalanceAmount;
+    if (this.lastBudgetAmount > lowBudget) this.isLowBudgetDialogShown = false;
+  }
+
+  canShowLowBudgetDialog() {
+    if (this.isLowBudgetDialogShown || this.convertedBalanceAmount >= lowBudget) return false;
+    return !UserModel.instance.isBiometricOfferOpen.peek();
+  }
+
+  dispose() {
+    this.#subscription.unsubscribe();
+    clearInterval(this.#refreshTimer);
+  }
+
+  #apply(response: BalanceResponse) {
+    const balance = UserBalance.updateFromBalanceResponse(this.userBalance.peek(), response);
+    batch(() => {
+      this.userBalance.value = balance;
+      this.isBalanceLoaded.value = true;
+    });
+    if (this.lastBudgetAmount === -1) this.lastBudgetAmount = this.convertedBalanceAmount;
+    this.sportsbookBalanceStream.next(balance.sportsbook);
+  }
+
+  #start() {
+    void this.getUserBalance();
+    clearInterval(this.#refreshTimer);
+    this.#refreshTimer = setInterval(() => isForeground() && void this.getUserBalance(), refreshPeriod);
+  }
+
+  #forget() {
+    clearInterval(this.#refreshTimer);
+    this.#outdated = this.#asked;
+    this.lastBudgetAmount = -1;
+    if (this.isBalanceLoaded.peek()) this.sportsbookBalanceStream.next(UserBalance.initial.sportsbook);
+    batch(() => {
+      this.userBalance.value = UserBalance.initial;
+      this.isBalanceLoaded.value = false;
+    });
+  }
+}
+
+/** From now on the balance follows the login. */
+export const startWallet = () => BalanceModel.instance;

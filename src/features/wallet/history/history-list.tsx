@@ -1,0 +1,88 @@
+import type { ComponentChildren, FunctionComponent } from "preact";
+import { useLayoutEffect } from "preact/hooks";
+import { LumoraLocale } from "#/texts";
+import {
+  CenteredSpinner,
+  CustomDropdownWidget,
+  ErrorState,
+  ListEnd,
+  NoDataPlaceholder,
+  ResponsiveGridView,
+  SvgIcon,
+} from "#/ui";
+import type { HistoryPager } from "./history-pager";
+import css from "./history.module.css";
+
+export interface HistoryHeader {
+  icon: string;
+  title: string;
+}
+
+/** A history's heading over its filters and its list. It scrolls by itself, so that each tab keeps its place. */
+export function HistoryPage({ icon, title, children }: HistoryHeader & { children: ComponentChildren }) {
+  return (
+    <div class={css.page}>
+      <h2 class={css.heading}>
+        <SvgIcon name={icon} />
+        {title}
+      </h2>
+      {children}
+    </div>
+  );
+}
+
+export function PeriodDropdown(props: { days: number; onChanged: (days: number) => void; testId: string }) {
+  const texts = LumoraLocale.current;
+  const items = [
+    { label: texts.transactionHistoryPeriodDropdownAllOption, value: 10_000 },
+    { label: texts.transactionHistoryPeriodDropdownOneDayOption, value: 1 },
+    ...[7, 30, 60, 90].map((value) => ({
+      label: texts.transactionHistoryPeriodDropdownMultipleDaysOption(value),
+      value,
+    })),
+  ];
+  return (
+    <CustomDropdownWidget
+      items={items}
+      hintText={texts.transactionHistoryPeriodDropdownHintText}
+      initialValue={items.find(({ value }) => value === props.days)}
+      testId={props.testId}
+      onChanged={({ value }) => props.onChanged(value)}
+    />
+  );
+}
+
+interface ListProps<Item> {
+  /** A new pager starts the list anew; the former rows stay until its first page has come. */
+  pager: HistoryPager;
+  items: readonly Item[];
+  Card: FunctionComponent<{ item: Item }>;
+  /** What the history is of, for the text of an empty one. */
+  subject: string;
+}
+
+export function HistoryList<Item>({ pager, items, Card, subject }: ListProps<Item>) {
+  useLayoutEffect(() => void pager.loadNext(), [pager]);
+  const [status, pagesLoaded] = [pager.status.value, pager.pagesLoaded.value];
+  const loadNext = () => pager.loadNext();
+  // What is left from the former filters must not pass for the answer to the new ones.
+  const shown = status === "failed" && pagesLoaded === 0 ? [] : items;
+
+  return (
+    <>
+      {shown.length > 0 && (
+        <ResponsiveGridView class={pagesLoaded === 0 ? css.outdated : undefined}>
+          {shown.map((item, at) => (
+            <Card key={at} item={item} />
+          ))}
+        </ResponsiveGridView>
+      )}
+      {status === "loading" && (pagesLoaded > 0 || shown.length === 0) && <CenteredSpinner />}
+      {status === "failed" && <ErrorState onRetry={loadNext} />}
+      {status === "idle" && pagesLoaded > 0 && <ListEnd key={pagesLoaded} margin="350px" onReached={loadNext} />}
+      {status === "complete" && shown.length === 0 && (
+        <NoDataPlaceholder message={LumoraLocale.current.noHistoryText(subject)} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { classes, OutlinedButton } from "#/ui";
+import type { ShownStatus } from "./history-texts";
+import css from "./history.module.css";
+
+interface Row {
+  label: string;
+  value: string;
+  /** An amount stands out, and a status is a coloured pill. */
+  look?: "amount" | ShownStatus["look"];
+  /** Makes the value a button. */
+  onAction?: () => unknown;
+}
+
+function Value({ value, look, onAction }: Row) {
+  if (onAction) {
+    return (
+      <OutlinedButton size="small" class={classes(css.action, "tap")} onPressed={onAction}>
+        {value}
+      </OutlinedButton>
+    );
+  }
+  if (!look) return <span class="cut">{value}</span>;
+  return <span class={look === "amount" ? css.amount : classes(css.status, css[look])}>{value}</span>;
+}
+
+/** One entry of any history. */
+export function TransactionHistoryCard({ rows }: { rows: readonly Row[] }) {
+  return (
+    <dl class={css.card} data-testid="transactionHistoryCard">
+      {rows.map((row) => (
+        <div key={row.label} class={css.row}>
+          <dt>{row.label}</dt>
+          <dd>
+            <Value {...row} />
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

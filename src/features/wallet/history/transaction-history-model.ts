@@ -1,0 +1,77 @@
+import { signal } from "@preact/signals";
+import { useLayoutEffect } from "preact/hooks";
+import { instanceOf } from "#/core";
+import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
+import {
+  TransactionHistoryItem,
+  type TransactionHistoryRequestData,
+  type TransactionHistoryType,
+} from "../payments/transaction-history";
+import { TicketDetailsRestApiDataProvider } from "../sport-ticket/ticket-details-rest-api-data-provider";
+import type { BetHistoryItem, GameHistoryItem, HistoryRequestData } from "./game-history";
+import { GameHistoryRestApiDataProvider } from "./game-history-rest-api-data-provider";
+
+/** The pages of one history loaded so far. Only the newest request may write. */
+class Pages<Item> {
+  readonly items = signal<readonly Item[]>([]);
+  #turn = 0;
+
+  constructor(private readonly isShown: (item: Item) => boolean = () => true) {}
+
+  /** Answers how many rows were sent, shown or not: only that tells whether there are more. */
+  async add(pageNumber: number, page: Promise<readonly Item[]>) {
+    const turn = ++this.#turn;
+    const rows = await page;
+    if (turn === this.#turn)
+      this.items.value = [...(pageNumber === 1 ? [] : this.items.peek()), ...rows.filter(this.isShown)];
+    return rows.length;
+  }
+
+  clear() {
+    this.#turn++;
+    this.items.value = [];
+  }
+}
+
+export class TransactionHistoryModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly transactions: Record<TransactionHistoryType, Pages<TransactionHistoryItem>> = {
+    deposit: new Pages(),
+    withdrawal: new Pages(),
+    cicoDeposit: new Pages(),
+    // A declined instant withdrawal is followed by a regular one, and would show the same request twice.
+    cicoWithdrawal: new Pages((item) => !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item)),
+  };
+  readonly gameHistory = new Pages<GameHistoryItem>();
+  readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");
+
+  getTransactionHistory(query: TransactionHistoryRequestData) {
+    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
+    const page = answer.then(({ transactions }) => transactions);
+    return this.transactions[query.transactionType].add(query.pageNumber, page);
+  }
+
+  getGameHistory(query: HistoryRequestData) {
+    return this.gameHistory.add(query.pageNumber, new GameHistoryRestApiDataProvider().getGameHistory(query));
+  }
+
+  getBetHistory(query: HistoryRequestData) {
+    return this.betHistory.add(query.pageNumber, new GameHistoryRestApiDataProvider().getBetHistory(query));
+  }
+
+  getSportTicket(id: string) {
+    return new TicketDetailsRestApiDataProvider().getSportTicket(id);
+  }
+
+  clearAll() {
+    for (const pages of [...Object.values(this.transactions), this.gameHistory, this.betHistory]) pages.clear();
+  }
+}
+
+/** The lists live as long as the screen that shows them. */
+export function useHistoryLists() {
+  useLayoutEffect(() => () => TransactionHistoryModel.instance.clearAll(), []);
+}

@@ -1,0 +1,20 @@
+export { BalanceField } from "./balance/balance-field";
+export { BalanceModel, startWallet } from "./balance/balance-model";
+export { showLowBudgetAlert } from "./balance/low-budget-alert";
+export { useBalanceBanner } from "./balance/use-balance-banner";
+export { hasUserDeposited } from "./payments/has-user-deposited";
+export type { DepositResponse, WithdrawalResponse, WithdrawalType } from "./payments/money-movements";
+export { PaymentInstrumentItem } from "./payments/payment-instrument";
+export { PaymentRestApiDataProvider } from "./payments/payment-rest-api-data-provider";
+export type {
+  TransactionHistoryItem,
+  TransactionHistoryRequestData,
+  TransactionHistoryType,
+} from "./payments/transaction-history";
+export { NewWithdrawalNavigateToPendingWithdrawalButton } from "./pending/new-withdrawal-navigate-to-pending-withdrawal-button";
+export { PendingWithdrawalBullet } from "./pending/pending-withdrawal-bullet";
+export { PendingWithdrawalsModel } from "./pending/pending-withdrawals-model";
+
+export const loadBalanceDetailsScreen = () => import("./balance/balance-details-screen");
+export const loadPendingWithdrawalsScreen = () => import("./pending/pending-withdrawals-screen");
+export const loadTransactionHistoryScreen = () => import("./history/transaction-history-screen");

@@ -1,0 +1,71 @@
+import { log } from "#/platform";
+import { LumoraLocale } from "#/texts";
+import { LumoraAppBar, showCustomDialog } from "#/ui";
+import { BalanceModel } from "../balance/balance-model";
+import { displayDate } from "../history/history-texts";
+import { PaymentHistoryWidget } from "../history/payment-history-widget";
+import { TransactionHistoryCard } from "../history/transaction-history-card";
+import { useHistoryLists } from "../history/transaction-history-model";
+import type { TransactionHistoryItem } from "../payments/transaction-history";
+import { PendingWithdrawalsModel } from "./pending-withdrawals-model";
+
+const animation = "assets/animations/01_money_bag.json";
+
+async function offerToCancel(item: TransactionHistoryItem) {
+  const texts = LumoraLocale.current;
+  const amount = item.amount.toFixed(2);
+  const title = texts.pendingWithdrawalsScreenCancelWithdrawalDialogTitleLabel;
+  const question = texts.pendingWithdrawalsScreenConfirmationDialogText(amount);
+  const isConfirmed = await showCustomDialog("cancelPendingWithdrawalDialogButtonKey", question, "confirmation", {
+    animation,
+    title,
+    continueButtonText: texts.pendingWithdrawalsScreenCancelWithdrawalDialogContinueButtonLabel,
+    cancelButtonText: texts.pendingWithdrawalsScreenCancelWithdrawalDialogCancelButtonLabel,
+  });
+  if (!isConfirmed || PendingWithdrawalsModel.instance.isCancelled(item)) return;
+
+  await PendingWithdrawalsModel.instance.cancelWithdrawal(item.id);
+  const message = texts.pendingWithdrawalsScreenSuccessDialogText(amount);
+  await showCustomDialog("pendingWithdrawalCancelSuccessDialogButtonKey", message, "success", { animation, title });
+  void BalanceModel.instance.getUserBalance({ isDelayed: true });
+}
+
+function PendingWithdrawalCard({ item }: { item: TransactionHistoryItem }) {
+  const texts = LumoraLocale.current;
+  return (
+    <TransactionHistoryCard
+      rows={[
+        { label: texts.transactionHistoryCardDateText, value: displayDate(item.createTime) },
+        { label: texts.pendingWithdrawalsScreenProviderName, value: item.paymentInstrument },
+        { label: texts.pendingWithdrawalsScreenWithdrawalAmountLabel, value: item.amount.toFixed(2), look: "amount" },
+        {
+          label: texts.transactionHistoryStatusDropdownHintText,
+          value: texts.transactionHistoryStatusPending,
+          look: "neutral",
+        },
+        {
+          label: texts.pendingWithdrawalsScreenActionLabel,
+          value: texts.documentUploadScreenImagePickerBackButtonText,
+          onAction: () => offerToCancel(item).catch(log.warn),
+        },
+      ]}
+    />
+  );
+}
+
+export default function PendingWithdrawalsScreen() {
+  useHistoryLists();
+  const title = LumoraLocale.current.pendingWithdrawalsScreenTitle;
+  return (
+    <LumoraAppBar screenName="pendingWithdrawalsScreen" title={title}>
+      <PaymentHistoryWidget
+        direction="withdrawal"
+        header={{ icon: "icons/pending_withdrawal", title }}
+        fixedStatus="Pending"
+        initialDays={90}
+        Card={PendingWithdrawalCard}
+        isHidden={(item) => PendingWithdrawalsModel.instance.isCancelled(item)}
+      />
+    </LumoraAppBar>
+  );
+}

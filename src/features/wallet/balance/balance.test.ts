@@ -1,0 +1,127 @@
+import { describe, expect, test, vi } from "vitest";
+import { NavigatorService } from "#/navigation";
+import { appLifecycleSubject } from "#/platform";
+import { UserModel } from "#/session";
+import { logIn, withSandbox } from "#test";
+import { BalanceModel } from "./balance-model";
+import { BalanceResponse } from "./balance-response";
+import { showLowBudgetAlert } from "./low-budget-alert";
+import { UserBalance } from "./user-balance";
+
+const sandbox = withSandbox({ stopped: true });
+const match = "balance/after-deposit";
+
+async function loggedIn() {
+  const model = BalanceModel.instance;
+  await logIn();
+  await expect.poll(() => model.isBalanceLoaded.value, { timeout: 10_000 }).toBe(true);
+  return model;
+}
+
+const account = (accountType: string, balance: number, rest = {}) => ({ accountType, balance, ...rest });
+
+test.each([
+  [
+    [
+      account("Money", 10),
+      account("BonusMoney", 2.5, { productType: "Casino" }),
+      account("BonusMoney", 1, { productType: "SPORTSBOOK" }),
+      "no account",
+    ],
+    { total: "13.50", bonus: "3.50", money: "10.00", sportsbook: "11.00" },
+  ],
+  [
+    [account("Money", 1234.5), account("WithdrawableBalance", 1), account("WithdrawableBalance", 1200)],
+    { total: "1 234.50", sportsbook: "1234.50", withdrawable: "1 200.00" },
+  ],
+  [[account("LoyaltyPoints", 80, { name: "N/A" })], { vipLevel: "VIP0", total: "0.00" }],
+  [[account("LoyaltyPoints", 80, { name: "VIP3" })], { vipLevel: "VIP3" }],
+  [[account("LoyaltyPoints", 80, { name: "Points" })], { vipLevel: "VIP1", withdrawable: "7.00", money: "0.00" }],
+])("the accounts %j come to %j", (accounts, expected) => {
+  const last = { ...UserBalance.initial, money: "9.00", withdrawable: "7.00", vipLevel: "VIP1" };
+  const response = BalanceResponse.fromJson({ balance: { accounts } });
+  expect(UserBalance.updateFromBalanceResponse(last, response)).toMatchObject(expected);
+});
+
+describe("the balance", () => {
+  test("loads at the login, reaches the sportsbook, and is forgotten at the logout", async () => {
+    const model = await loggedIn();
+    const pushed: string[] = [];
+    model.sportsbookBalanceStream.subscribe((amount) => pushed.push(amount));
+    expect([model.userBalance.value.total, model.lastBudgetAmount]).toEqual(["1 000.00", 100_000]);
+
+    await UserModel.instance.logout();
+    expect([model.userBalance.value, model.lastBudgetAmount]).toEqual([UserBalance.initial, -1]);
+    expect(pushed).toEqual(["1000.00", "0.00"]);
+  });
+
+  test("survives a failed reload and a failed bonus history, without an alert", async () => {
+    const model = await loggedIn();
+    await sandbox.rule({ match, status: 500 });
+    await showLowBudgetAlert({ forceShowDialog: true });
+    model.setBonusBalance(12);
+    model.setBonusBalance(-1);
+    expect(model.userBalance.value).toMatchObject({ total: "1 000.00", bonus: "12.0" });
+    expect(NavigatorService.instance.open.value).toEqual([]);
+  });
+
+  test.each([
+    [
+      "a newer answer",
+      () => sandbox.run("balance", { lei: 7 }).then(() => BalanceModel.instance.getUserBalance()),
+      "7.00",
+    ],
+    ["the logout", () => UserModel.instance.logout(), "0.00"],
+  ])("is not written by an answer that comes after %s", async (_, overtake, total) => {
+    const model = await loggedIn();
+    await sandbox.rule({ match, delay: 1000 });
+    const late = model.getUserBalance();
+    await expect.poll(() => sandbox.calls(match), { timeout: 10_000 }).toHaveLength(2);
+    await overtake();
+    await sandbox.run("advance", { ms: 1000 });
+    await late;
+    expect(model.userBalance.value.total).toBe(total);
+  });
+
+  test("is asked for every minute in the foreground, until the logout", async () => {
+    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+    const refresh = vi.spyOn(BalanceModel.instance, "getUserBalance").mockResolvedValue(true);
+    await logIn();
+    vi.advanceTimersByTime(120_000);
+    appLifecycleSubject.next("paused");
+    vi.advanceTimersByTime(60_000);
+    appLifecycleSubject.next("resumed");
+    await UserModel.instance.logout();
+    vi.advanceTimersByTime(60_000);
+    expect(refresh).toHaveBeenCalledTimes(3);
+  });
+});
+
+describe("the low-balance alert", () => {
+  async function showsAt(lei: number, forceShowDialog = false) {
+    const { open } = NavigatorService.instance;
+    const before = open.value.length;
+    await sandbox.run("balance", { lei });
+    await showLowBudgetAlert({ forceShowDialog });
+    return open.value.length > before;
+  }
+
+  test("shows once under 5 lei, and again only after more than 5", async () => {
+    await loggedIn();
+    const steps = [5, 4.99, 3, 5, 4, 5.01, 4];
+    const shown = [];
+    for (const lei of steps) shown.push(await showsAt(lei));
+    expect(shown).toEqual([false, true, false, false, false, false, true]);
+    expect(await showsAt(4, true)).toBe(true);
+  });
+
+  test("leaves a guest alone, and waits for the offer of biometrics", async () => {
+    expect(await showsAt(1, true)).toBe(false);
+    expect(await sandbox.calls(match)).toEqual([]);
+    await loggedIn();
+    UserModel.instance.isBiometricOfferOpen.value = true;
+    expect(await showsAt(1)).toBe(false);
+    UserModel.instance.isBiometricOfferOpen.value = false;
+    expect(await showsAt(1)).toBe(true);
+  });
+});

@@ -1,0 +1,87 @@
+import { expect, test } from "vitest";
+import { logIn, withSandbox } from "#test";
+import type { TransactionHistoryType } from "../payments/transaction-history";
+import { getTicketStatus } from "../sport-ticket/ticket-status";
+import { HistoryPager } from "./history-pager";
+import { betStatusOf, transactionStatusOf } from "./history-texts";
+import { TransactionHistoryModel } from "./transaction-history-model";
+
+const sandbox = withSandbox({ stopped: true });
+const match = "transactions-extended";
+const model = () => TransactionHistoryModel.instance;
+const rowsOf = (type: TransactionHistoryType) => model().transactions[type].items.value;
+const pagerOf = (transactionType: TransactionHistoryType, status = "") =>
+  new HistoryPager(90, (page) => model().getTransactionHistory({ ...page, transactionType, status }));
+
+test("a full page is followed by the next although a row is left out, and a failed page is asked for again", async () => {
+  await logIn();
+  const pager = pagerOf("cicoWithdrawal");
+  await pager.loadNext();
+  expect([rowsOf("cicoWithdrawal").length, pager.status.value]).toEqual([19, "idle"]);
+
+  await sandbox.rule({ match, status: 503 });
+  await pager.loadNext();
+  expect([rowsOf("cicoWithdrawal").length, pager.status.value]).toEqual([19, "failed"]);
+
+  await Promise.all([pager.loadNext(), pager.loadNext()]);
+  await pager.loadNext();
+  expect([rowsOf("cicoWithdrawal").length, pager.status.value]).toEqual([20, "complete"]);
+  expect(await sandbox.calls(match)).toMatchObject(
+    ["1", "2", "2"].map((PageNumber) => ({
+      query: { PageNumber, TransactionType: "CICO", CreditedPayments: "false" },
+    })),
+  );
+});
+
+test.each([
+  ["another filter", () => pagerOf("deposit", "Declined").loadNext(), ["Declined"]],
+  ["the screen has closed", () => model().clearAll(), []],
+])("an answer that comes after %s is dropped", async (_, overtake, statuses) => {
+  await logIn();
+  await sandbox.rule({ match, delay: 1000 });
+  const late = pagerOf("deposit").loadNext();
+  await expect.poll(() => sandbox.calls(match), { timeout: 10_000 }).toHaveLength(1);
+  await overtake();
+  await sandbox.run("advance", { ms: 1000 });
+  await late;
+  expect(rowsOf("deposit").map(({ status }) => status)).toEqual(statuses);
+});
+
+test("refused slips are left out, and a stake keeps its decimals", async () => {
+  await logIn();
+  const betHistoryList = ["Rejected", "Open", "Declined"].map((status) => ({ status, generalStake: 12.5 }));
+  await sandbox.rule({ match: "game-bet-history", body: { betHistoryList } });
+  await new HistoryPager(7, (page) => model().getBetHistory({ ...page, productType: "virtuals" })).loadNext();
+  expect(model().betHistory.items.value).toMatchObject([{ status: "Open", generalStake: 12.5, winAmount: 0 }]);
+});
+
+test("the history accounts for every leu of the balance", async () => {
+  await logIn();
+  const all = { pageNumber: 1, pageSize: 1000, fromDate: "2000-01-01 00:00:00.000", toDate: "2100-01-01 00:00:00.000" };
+  let lei = 0;
+  for (const transactionType of ["deposit", "cicoDeposit", "withdrawal", "cicoWithdrawal"] as const) {
+    await model().getTransactionHistory({ ...all, transactionType, status: "" });
+    const moved = rowsOf(transactionType).filter(({ status }) => status === "Approved" || status === "Pending");
+    for (const { amount } of moved) lei += /deposit/i.test(transactionType) ? amount : -amount;
+  }
+  for (const productType of ["casino", "casinoLive", "lottery"] as const) {
+    await model().getGameHistory({ ...all, productType });
+    for (const { stake, won } of model().gameHistory.items.value) lei += won - stake;
+  }
+  for (const productType of ["sportsbook", "virtuals"] as const) {
+    await model().getBetHistory({ ...all, productType });
+    for (const { generalStake, winAmount } of model().betHistory.items.value) lei += winAmount - generalStake;
+  }
+  expect(lei).toBeCloseTo(await sandbox.balance());
+});
+
+test.each([
+  ["Paid", transactionStatusOf, { value: "Acceptat", look: "good" }],
+  ["Unknown", transactionStatusOf, { value: "Altele", look: "neutral" }],
+  ["approved", transactionStatusOf, { value: "", look: "neutral" }],
+  ["Open", betStatusOf, { value: "Open", look: "neutral" }],
+  ["PAIDOUT", getTicketStatus, { displayName: "Plătit", isWon: true }],
+  ["Expired", getTicketStatus, { displayName: "Expired", isWon: false }],
+])("how the status %s is shown", (status, show, expected) => {
+  expect(show(status)).toMatchObject(expected);
+});

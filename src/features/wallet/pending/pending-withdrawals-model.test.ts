@@ -1,0 +1,34 @@
+import { expect, test } from "vitest";
+import { UserModel } from "#/session";
+import { logIn, withSandbox } from "#test";
+import { PendingWithdrawalsModel } from "./pending-withdrawals-model";
+
+const sandbox = withSandbox();
+
+async function loaded() {
+  await logIn();
+  const model = PendingWithdrawalsModel.instance;
+  await Promise.all([model.getPendingWithdrawals(), model.getPendingWithdrawals()]);
+  return { model, amounts: () => model.pendingWithdrawals.value.map(({ amount }) => amount) };
+}
+
+test("overlapping loads give one list, which outlasts a failure but not the logout", async () => {
+  const { model, amounts } = await loaded();
+  await sandbox.rule({ match: "transactions-extended", status: 500 });
+  await model.getPendingWithdrawals();
+  expect([amounts(), model.pendingWithdrawalsAmount]).toEqual([[150, 80, 60], "290.00"]);
+
+  const late = model.getPendingWithdrawals();
+  await UserModel.instance.logout({ callLogout: false });
+  await late;
+  expect(amounts()).toEqual([]);
+});
+
+test("a withdrawal that was paid out meanwhile comes back in its place, and no money does", async () => {
+  const { model, amounts } = await loaded();
+  await sandbox.run("settle-withdrawals");
+  const cancelling = model.cancelWithdrawal(model.pendingWithdrawals.value[1]!.id);
+  expect(amounts()).toEqual([150, 60]);
+  await expect(cancelling).rejects.toMatchObject({ errorMap: { errorMessage: "InvalidTransactionStatus" } });
+  expect([amounts(), await sandbox.balance()]).toEqual([[150, 80, 60], 1000]);
+});

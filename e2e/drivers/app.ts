@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { samplePassword } from "../../sandbox/domain/players";
 import type { SandboxControl } from "../../test/sandbox-control";
 
 /** What a player does on any screen. */
@@ -12,6 +13,26 @@ export class App {
   async open(address = "/") {
     await this.page.goto(address);
     await expect(this.page.getByTestId("homePage")).toBeAttached();
+  }
+
+  /**
+   * Logs a sample player in on the login screen: the open one, or else the app is started there.
+   * Returns once the screen has gone and the profile has loaded.
+   */
+  async logIn(userName = "demo", password = samplePassword) {
+    if (!(await this.screen("loginRoute").isVisible())) await this.open("/loginAppRoute");
+    // The terms are asked for when the profile is there.
+    const profileLoaded = this.page.waitForResponse(/template\/terms-and-conditions/);
+    await this.submitLogin(userName, password);
+    await profileLoaded;
+    await expect(this.page.locator('[data-layer="loginRoute"]')).toHaveCount(0);
+  }
+
+  /** Fills and sends the open login screen, whatever comes of it. */
+  async submitLogin(userName: string, password = samplePassword) {
+    await this.page.getByTestId("loginScreenUsernameInputField").locator("input").fill(userName);
+    await this.page.getByTestId("loginScreenPasswordInputField").locator("input").fill(password);
+    await this.page.getByTestId("loginScreenSignInButton").click();
   }
 
   /** The phone's back button. */

@@ -1,5 +1,8 @@
 import { startContent } from "#/features/content";
 import { startWallet } from "#/features/wallet";
+import { startMarketing } from "#/features/marketing";
+import { loadLoginStart } from "#/features/player/login";
+import { startSession } from "#/session";
 
 type Start = () => unknown;
 type LoadStart = () => Promise<{ default: Start }>;
@@ -7,6 +10,8 @@ type LoadStart = () => Promise<{ default: Start }>;
 /** Run before the first paint, once the remote configuration has answered or failed. */
 export const firstStarts: Start[] = [
   // Only what the first screen needs.
+  startSession,
+  startMarketing,
   startWallet,
   startContent,
 ];
@@ -14,4 +19,5 @@ export const firstStarts: Start[] = [
 /** Downloaded and run after the first paint. What they listen to replays, so none of them misses the login. */
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
+  loadLoginStart,
 ];

@@ -29,3 +29,4 @@ export { uuid } from "./uuid";
 export { Camera, type CameraFacing, captureFrame, requestCameraPermission, watchDeviceTurn } from "./camera";
 export { pickFile, pictureSize } from "./files";
 export { keepAppOnDevice, restartWithNewestRelease } from "./installation";
+export { type BiometricAuthResponse, biometrics } from "./biometrics";

@@ -52,6 +52,7 @@ function show(message: string, frame: Frame, main: Choice, refusal?: Choice) {
 }
 
 function replaceScreenWithLogin() {
+  NavigatorService.instance.popUntil(({ kind }) => kind === "page");
   NavigatorService.instance.pop();
   void openRoute("loginRoute");
 }

@@ -243,6 +243,8 @@ const en: Catalogue<typeof ro> = {
   notificationDeleteAllPopupCancel: "Cancel",
 
   // Biometric settings screen
+  biometricSetUpDirections:
+    "Open Settings > Security on your phone, add a fingerprint or face unlock, then come back here.",
   biometricSettingsScreenTitle: "Biometric settings",
   autoExclusionScreenAppBarTitleText: "Self exclusion",
   biometricLoginOptionTurnOffWarningMessage:

@@ -251,6 +251,8 @@ const ro = {
   notificationDeleteAllPopupCancel: "Renunță",
 
   // Biometric settings screen
+  biometricSetUpDirections:
+    "Deschide Setări > Securitate pe telefon, adaugă o amprentă sau recunoașterea facială, apoi revino aici.",
   biometricSettingsScreenTitle: "Setări biometrice",
   autoExclusionScreenAppBarTitleText: "Autoexcludere",
   biometricLoginOptionTurnOffWarningMessage:

@@ -1,0 +1,117 @@
+import { signal } from "@preact/signals";
+import { Brand } from "#/config";
+import { BaseModel, instanceOf } from "#/core";
+import { type BiometricAuthResponse, biometrics, reportError, StorageService } from "#/platform";
+import { currentLogin, StoredLogin, UserModel } from "#/session";
+import { askToSetUpBiometrics, askToUseBiometricLogin } from "./biometric-dialogs";
+
+const preferenceOf = {
+  login: "biometric_login",
+  deposit: "biometric_deposit",
+  withdraw: "biometric_withdraw",
+  autoExclusion: "biometric_auto_exclusion",
+} as const;
+
+export type BiometricOption = keyof typeof preferenceOf;
+
+const options = Object.keys(preferenceOf) as BiometricOption[];
+const offerKey = "askForBiometricLogin";
+const isStoredOn = (option: BiometricOption) => StorageService.instance.getBoolean(preferenceOf[option]) === true;
+const prompt = (how?: { anew: boolean }) => biometrics.prompt(Brand.fromEnvironment().displayName, how);
+
+/** Where the device's fingerprint or face check stands in for typing. */
+export class BiometricModel extends BaseModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** The options that are switched on, and that the device can serve. */
+  readonly biometricSettings = signal<readonly BiometricOption[]>([]);
+  #timer?: ReturnType<typeof setTimeout>;
+
+  /** Whether time-out, self-exclusion and closing the account ask for the check. */
+  get biometricAutoExclusionState() {
+    return this.biometricSettings.value.includes("autoExclusion");
+  }
+
+  /** Two seconds into each session, the device remembers the credentials and offers the biometric login. */
+  followSessions() {
+    UserModel.instance.sessionReady.subscribe(() => {
+      const login = currentLogin();
+      clearTimeout(this.#timer);
+      this.#timer = setTimeout(() => void this.#showBiometric(login).catch(reportError), 2000);
+    });
+  }
+
+  canScanBiometricData() {
+    return biometrics.isSupported();
+  }
+
+  /** The switches belong to the player whose credentials are stored: anybody else starts without them. */
+  loadInitialBiometricSettings(userName: string) {
+    return this.whileBusy(async () => {
+      if ((await StoredLogin.credentials()).username !== userName) this.resetBiometricData(options);
+      this.biometricSettings.value = (await biometrics.isEnrolled()) ? options.filter(isStoredOn) : [];
+    });
+  }
+
+  toggleBiometricSetting(option: BiometricOption, isOn: boolean) {
+    StorageService.instance.save(preferenceOf[option], isOn);
+    const others = this.biometricSettings.peek().filter((each) => each !== option);
+    this.biometricSettings.value = isOn ? [...others, option] : others;
+  }
+
+  /** Forgets the switches, and that the offer was answered. */
+  resetBiometricData(which: readonly BiometricOption[]) {
+    for (const key of [...which.map((option) => preferenceOf[option]), offerKey]) StorageService.instance.remove(key);
+    this.biometricSettings.value = this.biometricSettings.peek().filter((option) => !which.includes(option));
+  }
+
+  /** The stored credentials, if the biometric login is on and the player passes its prompt. */
+  async doBiometricAuth() {
+    if (!isStoredOn("login")) return undefined;
+    const credentials = await StoredLogin.credentials();
+    return credentials.username && credentials.password && (await prompt()) === "ok" ? credentials : undefined;
+  }
+
+  /** The prompt before a guarded action. Switching an option on asks `anew`, in case the device has lost its key. */
+  async confirmUserBiometrics(how?: { anew: boolean }): Promise<BiometricAuthResponse> {
+    const result = await prompt(how);
+    if (result !== "notEnrolled" || !(await askToSetUpBiometrics("26_change_password"))) return result;
+    return this.confirmUserBiometrics(how);
+  }
+
+  async showSecuritySettingsIfNeeded() {
+    if (!biometrics.isSupported() || (await biometrics.isEnrolled())) return;
+    if ((await StoredLogin.credentials()).password) await askToSetUpBiometrics("24_identity_validation");
+  }
+
+  async offerBiometricLoginSave() {
+    const { isBiometricOfferOpen } = UserModel.instance;
+    const login = currentLogin();
+    if (StorageService.instance.getBoolean(offerKey) === false || isStoredOn("login")) return;
+    if (!(await biometrics.isEnrolled()) || !(await StoredLogin.credentials()).password) return;
+    if (login !== currentLogin() || isBiometricOfferOpen.peek()) return;
+
+    isBiometricOfferOpen.value = true;
+    const answer = await askToUseBiometricLogin();
+    // The browser makes its credential in a prompt. Without one, the offer comes again.
+    const isAccepted = answer === true && (await prompt({ anew: true })) === "ok";
+    isBiometricOfferOpen.value = false;
+    if (isAccepted) this.toggleBiometricSetting("login", true);
+    StorageService.instance.save(offerKey, !isAccepted && answer !== false);
+  }
+
+  dispose() {
+    clearTimeout(this.#timer);
+  }
+
+  async #showBiometric(login: number) {
+    const user = UserModel.instance;
+    if (login !== currentLogin()) return;
+    await this.loadInitialBiometricSettings(user.userName.peek());
+    if (login !== currentLogin()) return;
+    await StoredLogin.saveCredentials({ username: user.userName.peek(), password: user.password });
+    if (login === currentLogin()) await this.offerBiometricLoginSave();
+  }
+}

@@ -1,0 +1,71 @@
+import { useSignal } from "@preact/signals";
+import { UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { CustomElevationButton, passwordValidator, showCustomDialog, SvgIcon } from "#/ui";
+import { BiometricModel } from "../biometrics/biometric-model";
+import { CheckedField, Form } from "../form-parts";
+import css from "../login.module.css";
+import { isAcceptable, NewPasswordField } from "./new-password-field";
+import { knownPasswordFilter } from "./password-filters";
+
+async function tellItIsChanged() {
+  const texts = LumoraLocale.current;
+  BiometricModel.instance.resetBiometricData(["login"]);
+  await showCustomDialog("changePasswordSuccessButtonKey", texts.changePasswordSuccessMessage, "success", {
+    title: texts.changePasswordSuccessDialogTitle,
+    animation: "20_self_exclusion_success",
+  });
+  await BiometricModel.instance.offerBiometricLoginSave();
+}
+
+async function change(current: string, next: string) {
+  const texts = LumoraLocale.current;
+  if (current === next)
+    return void showCustomDialog("samePasswordButtonKey", texts.samePasswordMessage, "error", {
+      title: texts.samePasswordTitle,
+    });
+  await UserModel.instance.changePassword(current, next).then(
+    () => void tellItIsChanged(),
+    () => undefined, // The refusal has shown its dialog.
+  );
+}
+
+/** The first tab of the settings. */
+export default function ChangePasswordWidget() {
+  const [current, next, isSending] = [useSignal(""), useSignal(""), useSignal(false)];
+  const texts = LumoraLocale.current;
+
+  async function onPasswordSubmitted() {
+    isSending.value = true;
+    await change(current.peek(), next.peek());
+    isSending.value = false;
+    current.value = next.value = "";
+  }
+
+  return (
+    <Form onSubmit={onPasswordSubmitted}>
+      <h2 class={css.heading}>
+        <SvgIcon name="icons/change_password" size={32} />
+        {texts.privacySettingsScreenChangePassword}
+      </h2>
+      {/* Tells a password manager whose password changes. */}
+      <input hidden readOnly autocomplete="username" value={UserModel.instance.userName.value} />
+      <CheckedField
+        isPassword
+        labelText={texts.changePasswordCurrentPassword}
+        controller={current}
+        validator={passwordValidator}
+        inputFormatters={knownPasswordFilter()}
+        autofillHints="current-password"
+      />
+      <NewPasswordField password={next} />
+      <CustomElevationButton
+        type="submit"
+        isEnabled={current.value !== "" && isAcceptable(next.value)}
+        isBusy={isSending.value}
+      >
+        {texts.changePasswordScreenTitle}
+      </CustomElevationButton>
+    </Form>
+  );
+}

@@ -1,0 +1,5 @@
+import { BiometricModel } from "./biometrics/biometric-model";
+
+export default function startLogin() {
+  BiometricModel.instance.followSessions();
+}

@@ -3,6 +3,7 @@ import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
 import { startSession } from "#/session";
+import { loadOfferStart } from "#/features/sports/offer";
 
 type Start = () => unknown;
 type LoadStart = () => Promise<{ default: Start }>;
@@ -20,4 +21,5 @@ export const firstStarts: Start[] = [
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   loadLoginStart,
+  loadOfferStart,
 ];

@@ -1,10 +1,10 @@
 import { html, htmlPage, Reply, service, type World } from "../../core";
 import { offerOf } from "../../domain/offer/offer";
-import clip from "./pitch.m2ts?url&inline";
+import clip from "./pitch.mpegts?url&inline";
 
 /** The clip is a ball that circles a pitch; played again and again, it makes a stream of ten minutes. */
 const [clipSeconds, repeats] = [8, 75];
-const segment = `#EXTINF:${clipSeconds},\n../pitch.m2ts\n`;
+const segment = `#EXTINF:${clipSeconds},\n../pitch.mpegts\n`;
 const playlist = `#EXTM3U\n#EXT-X-VERSION:3\n#EXT-X-TARGETDURATION:${clipSeconds}\n#EXT-X-PLAYLIST-TYPE:VOD
 ${Array(repeats).fill(segment).join("#EXT-X-DISCONTINUITY\n")}#EXT-X-ENDLIST\n`;
 
@@ -24,5 +24,5 @@ service("streams", "", {
   },
 
   "GET /hls/:id/index.m3u8": () => file("application/vnd.apple.mpegurl", playlist),
-  "GET /hls/pitch.m2ts": () => file("video/mp2t", Buffer.from(clip.slice(clip.indexOf(",") + 1), "base64")),
+  "GET /hls/pitch.mpegts": () => file("video/mp2t", Buffer.from(clip.slice(clip.indexOf(",") + 1), "base64")),
 });

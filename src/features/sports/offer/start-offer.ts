@@ -19,6 +19,7 @@ export default function startOffer() {
   isStarted = true;
 
   AuthenticationCubit.instance.states$.subscribe(() => live.resetConnection());
+  AuthenticationCubit.instance.followPlayer();
 
   live.states$
     .pipe(

@@ -1,9 +1,11 @@
 import { Subscription, timer } from "rxjs";
 import { instanceOf, type Json, parseJsonToString, StateHolder } from "#/core";
+import { CtGameRestApiDataProvider, UserModel } from "#/session";
 import { AuthenticationDataProvider, AuthenticationInfo } from "./authentication-data-provider";
 
 export type AuthenticationState = { kind: "UserAuthenticatedState" | "UserNotAuthenticatedState" };
 
+const sportsbookGameId = "NSOFT-sm-prematch";
 const [firstRetry, longestRetry] = [1500, 30_000];
 
 /** The sportsbook's session. Listeners hear every login and logout, also one that repeats. */
@@ -14,7 +16,6 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
 
   /** The login under way with its retries; a newer call ends it. */
   #attempt = new Subscription();
-  #launch: (() => Promise<Json>) | undefined;
 
   constructor() {
     super({ kind: "UserNotAuthenticatedState" }, () => false);
@@ -25,37 +26,15 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
     return this.state.value.kind === "UserAuthenticatedState";
   }
 
-  /** Opens the session with the "token" and "id" that `launch` fetches. */
-  async logInBy(launch: () => Promise<Json>) {
-    const attempt = this.#begin();
-    this.#launch = launch;
-    const parameters = await launch().catch(() => undefined);
-    if (parameters && !attempt.closed) await this.#take(parameters);
+  /** Opens the session whenever a player logs in to the app, and closes it when they leave. */
+  followPlayer() {
+    UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
+      void (isLoggedIn ? this.#launch() : this.handleAuthentication({}));
+    });
   }
 
   /** Logs in with a "token" and an "id", and out without them. */
-  handleAuthentication(parameters: Json) {
-    this.#launch = undefined;
-    return this.#take(parameters);
-  }
-
-  /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
-  async retryLogin() {
-    if (this.current.kind === "UserAuthenticatedState") return;
-    if (this.#launch) await this.logInBy(this.#launch);
-    else if (AuthenticationDataProvider.instance.platformToken) await this.#logIn(0);
-  }
-
-  dispose() {
-    this.#attempt.unsubscribe();
-  }
-
-  #begin() {
-    this.#attempt.unsubscribe();
-    return (this.#attempt = new Subscription());
-  }
-
-  async #take(parameters: Json) {
+  async handleAuthentication(parameters: Json) {
     const session = AuthenticationDataProvider.instance;
     const [token, id] = [parseJsonToString(parameters, "token"), parseJsonToString(parameters, "id")];
     const isLogin = token !== "" && id !== "";
@@ -67,6 +46,27 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
       this.emit({ kind: "UserNotAuthenticatedState" });
     }
     if (isLogin) await this.#logIn(0);
+  }
+
+  /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
+  async retryLogin() {
+    if (UserModel.instance.isLoggedIn.peek() && this.current.kind !== "UserAuthenticatedState") await this.#launch();
+  }
+
+  dispose() {
+    this.#attempt.unsubscribe();
+  }
+
+  #begin() {
+    this.#attempt.unsubscribe();
+    return (this.#attempt = new Subscription());
+  }
+
+  /** A failed launch has shown the platform's error dialog. */
+  async #launch() {
+    const attempt = this.#begin();
+    const launch = await CtGameRestApiDataProvider.instance.getGameUrl(sportsbookGameId, true).catch(() => undefined);
+    if (launch && !attempt.closed) await this.handleAuthentication(launch.parameters.parameters);
   }
 
   async #logIn(failures: number) {

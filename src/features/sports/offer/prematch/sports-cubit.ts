@@ -1,6 +1,16 @@
 import { settings } from "#/config";
 import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
-import { asyncScheduler, filter, ReplaySubject, skip, Subscription, throttleTime, timer } from "rxjs";
+import {
+  asyncScheduler,
+  filter,
+  firstValueFrom,
+  merge,
+  ReplaySubject,
+  skip,
+  Subscription,
+  throttleTime,
+  timer,
+} from "rxjs";
 import { instanceOf, StateHolder } from "#/core";
 import { appLifecycleSubject } from "#/platform";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
@@ -15,6 +25,7 @@ import { Meta, type MetaTournament, type Sport } from "./records/meta";
 import type { SportsState } from "./sports-state";
 
 const longestRetry = 30_000;
+const longestSocketWait = 3000;
 const catchUpInterval = 60_000;
 
 /** The prematch offer, and the player's choices that shape its lists. */
@@ -38,7 +49,7 @@ export class SportsCubit extends StateHolder<SportsState> {
   readonly sports = signal<readonly Sport[]>([]);
   /** False from the start of `fetchMeta` until the events and the daily-bonus lists are in. */
   readonly isLoaded = signal(false);
-  /** The last attempt to load failed; another is coming. */
+  /** While not loaded: the last attempt failed; another is coming. */
   readonly hasFailed = signal(false);
   /** After the event list of each `fetchMeta`; replays. */
   readonly eventsLoaded = new ReplaySubject<void>(1);
@@ -75,6 +86,7 @@ export class SportsCubit extends StateHolder<SportsState> {
   /** What the latest load still has to do; a newer load ends it. */
   #load = new Subscription();
   #retryNow: (() => void) | undefined;
+  #hasAskedForList = false;
 
   constructor() {
     super({ kind: "MetaSportsInitial" }, () => false);
@@ -177,8 +189,7 @@ export class SportsCubit extends StateHolder<SportsState> {
     const listening = socket.addEventStream().subscribe((it) => WriteBundles.instance.add(() => this.#offer.hear(it)));
     // What was pushed while the socket was away is lost. The list is large, so a restless network fetches it once a minute.
     const returns = socket.connected$.pipe(
-      filter(Boolean),
-      filter((_, count) => count > 0 || this.isLoaded.peek()),
+      filter((isConnected) => isConnected && this.#hasAskedForList),
       throttleTime(catchUpInterval, asyncScheduler, { trailing: true }),
     );
     listening.add(returns.subscribe(() => void this.#loadOffer()));
@@ -206,15 +217,18 @@ export class SportsCubit extends StateHolder<SportsState> {
       if (!load.closed && sports.length) this.sports.value = sports;
     });
     try {
-      const meta = await api.getMeta();
+      // The socket goes first, unless it is down: a change between the list and the connection would be missed.
+      const connected = DistributionApiSocketHandler.instance.connected$.pipe(filter(Boolean));
+      const [meta] = await Promise.all([api.getMeta(), firstValueFrom(merge(connected, timer(longestSocketWait)))]);
       if (load.closed) return;
       if (meta === Meta.initial && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
       this.#offer.keepMeta(meta);
       if (!isQuiet) this.#sportId.value = settings.footballSportId;
+      this.#hasAskedForList = true;
       await this.#offer.loadList(() => !load.closed);
     } catch {
       if (load.closed) return;
-      this.hasFailed.value = true;
+      this.hasFailed.value = !isQuiet;
       this.#retryNow = () => void this.#loadOffer(failures + 1);
       return load.add(timer(Math.min(1000 * 2 ** failures, longestRetry)).subscribe(this.#retryNow));
     }

@@ -138,7 +138,7 @@ class RunningMatch {
   }
 }
 
-/** A live match: one object from its first message to its removal, or to a change of language. */
+/** A live match: one object from its first message to its removal. */
 export type LiveMatch = RunningMatch & Readonly<ReturnType<typeof readFacts>>;
 
 const readMatch = (json: Json): LiveMatch => Object.assign(new RunningMatch(json), readFacts(json));

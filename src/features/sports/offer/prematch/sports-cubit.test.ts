@@ -1,0 +1,165 @@
+import { effect } from "@preact/signals";
+import { expect, test, vi } from "vitest";
+import { appLifecycleSubject } from "#/platform";
+import { withSandbox } from "#test";
+import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
+import { SportsCubit } from "./sports-cubit";
+import type { SportsState } from "./sports-state";
+
+const sandbox = withSandbox({ stopped: true });
+/** The sandbox's first events: two of football, and the only one of badminton. */
+const [first, second, badminton] = [100_001, 100_002, 100_018];
+const eventList = "GET distribution/api/v1/events";
+
+async function load() {
+  const cubit = SportsCubit.instance;
+  const states: SportsState[] = [];
+  cubit.states$.subscribe((state) => states.push(state));
+  // Connected beforehand: on a busy machine the load would not wait for it.
+  DistributionApiSocketHandler.instance.init();
+  await expect.poll(() => DistributionApiSocketHandler.instance.connected$.value).toBe(true);
+  cubit.fetchMeta();
+  await expect.poll(() => states).toContainEqual({ kind: "MetaSportSelected" });
+  const homeWin = (id: number) =>
+    cubit.events.value
+      .get(id)
+      ?.markets.get(id * 100 + 1)
+      ?.outcomes.get(id * 10_000 + 101);
+  return { cubit, states, homeWin };
+}
+
+test("loads the offer with football chosen and the daily bonuses beside it", async () => {
+  const { cubit, states } = await load();
+  expect(states.map(({ kind }) => kind)).toEqual(["MetaSportsLoading", "MetaSportsLoaded", "MetaSportSelected"]);
+  expect([cubit.events.value.size, cubit.selectedSport.value.name]).toEqual([80, "Fotbal"]);
+  expect(cubit.dailyBonusLists.value.map(({ name }) => name)).toEqual(["Velto Cota", "Plus 4", "Velto Avantaj"]);
+
+  const [list, bonusQuery] = await sandbox.calls(eventList);
+  expect(list?.query).toMatchObject({
+    "filter[from]": expect.stringMatching(/T\d\d:\d\d:\d\d$/),
+    language: '{"default":"ro"}',
+    offerTemplate: "MOBILE_OVERVIEW",
+    shortProps: "1",
+    channel: "mobile",
+  });
+  expect(bonusQuery?.query).toMatchObject({ "filter[sportId]": "4", "filter[isSpecial]": "1" });
+
+  const plus4 = cubit.dailyBonusLists.value[1]!;
+  cubit.filterByDate({ startTime: new Date(0), endTime: new Date(2100, 0) });
+  cubit.selectSport(4, plus4);
+  expect(new Set(cubit.prematchEvents.value.flat().map(({ id }) => id))).toEqual(
+    cubit.dailyBonusIdsByType.value.get("plus4"),
+  );
+});
+
+test("a pushed odd reaches its own outcome and the listeners, and nothing that a list or a card reads", async () => {
+  const { cubit, states, homeWin } = await load();
+  const drawCard = vi.fn(() => {
+    const { name, startsAt, competitors, markets } = cubit.events.value.get(first)!;
+    void [cubit.prematchEvents.value, name, startsAt, competitors, [...markets.values()].map((each) => each.outcomes)];
+  });
+  const stop = effect(drawCard);
+  await sandbox.run("odd", { event: first, odd: 9.5 });
+  await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
+  stop();
+
+  expect(drawCard).toHaveBeenCalledOnce();
+  const [details, odds] = states.slice(3);
+  expect(details?.kind).toBe("UpdateEventDetails");
+  expect(odds?.kind === "BetChangedOddsState" && odds.changes.get(homeWin(first)!.id)?.oddValueChange).toBe("increase");
+});
+
+test("a page's own copy of an event follows the feed, and the listeners hear of markets that the list lacks", async () => {
+  const { cubit, states } = await load();
+  const event = await cubit.fetchEvent(first, true);
+  cubit.follow(event);
+  const under = [...event.markets.values()][1]!.outcomes.get(first * 10_000 + 401)!;
+  await sandbox.run("odd", { event: first, market: 4, odd: 7 });
+  await expect
+    .poll(() => states.some((it) => it.kind === "BetChangedOddsState" && it.changes.has(under.id)))
+    .toBe(true);
+  expect([event.tournamentName, under.odd]).toEqual(["Liga 1", 7]);
+});
+
+test("an answer that a push has overtaken does not bring the older odd back", async () => {
+  const { cubit, homeWin } = await load();
+  await sandbox.rule({ match: `events/${first}`, delay: 1000 });
+  const fetched = cubit.fetchEvent(first, true);
+  await expect.poll(() => sandbox.calls(`events/${first}`)).toHaveLength(1);
+  await sandbox.run("odd", { event: first, odd: 9.5 });
+  await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
+  await sandbox.run("advance", { ms: 1000 });
+  cubit.updateEventMarkets(first, (await fetched).markets);
+  expect(homeWin(first)?.odd).toBe(9.5);
+});
+
+test("a suspended event leaves, stays away while it is pushed as such, and returns once", async () => {
+  const { cubit, states } = await load();
+  await sandbox.run("suspend", { event: first });
+  await sandbox.run("odd", { event: first, odd: 4 });
+  await expect
+    .poll(() => states.slice(3))
+    .toEqual([first, 0].map((eventId) => ({ kind: "EventsSportLoaded", eventId })));
+  expect(cubit.events.value.has(first)).toBe(false);
+
+  await sandbox.run("suspend", { event: first, active: true });
+  await sandbox.run("odd", { event: first, odd: 5 });
+  await expect.poll(() => cubit.events.value.get(first)?.tournamentName).toBe("Liga 1");
+  expect(states.filter((state) => "storedEventId" in state)).toHaveLength(1);
+  expect(await sandbox.calls(`events/${first}`)).toHaveLength(1);
+});
+
+test.each([
+  ["chooses the first sport", 200, 4],
+  ["keeps the tree if its reload fails", 500, 4],
+])("when the last event of the chosen sport starts, %s", async (_, status, sportId) => {
+  await sandbox.run("world", { calm: true, prematch: 19, live: 0 });
+  const { cubit } = await load();
+  cubit.selectSport(31);
+  if (status !== 200) await sandbox.rule({ match: "api/v1/meta", status });
+  await sandbox.run("start", { event: badminton });
+  await expect.poll(() => cubit.selectedSport.value.id).toBe(sportId);
+  expect(cubit.meta.value.sports.has(31)).toBe(status !== 200);
+});
+
+test("what changed while the socket was away is fetched quietly", async () => {
+  const { cubit, states, homeWin } = await load();
+  const [shown, page] = [homeWin(first)!, await cubit.fetchEvent(first, true)];
+  cubit.follow(page);
+  cubit.selectSport(5);
+  await sandbox.rule({ match: "SEND distribution", silent: true, times: 3 });
+  await sandbox.run("odd", { event: first, odd: 9.5 });
+  await sandbox.run("odd", { event: first, market: 2, odd: 8 });
+  await sandbox.run("start", { event: second });
+  await sandbox.run("drop", { feed: "distribution" });
+
+  await expect
+    .poll(() => [shown.odd, [...page.markets.values()][1]!.outcomes.get(first * 10_000 + 201)?.odd])
+    .toEqual([9.5, 8]);
+  expect([homeWin(first), homeWin(second), cubit.selectedSport.value.id]).toEqual([shown, undefined, 5]);
+  expect(states).toContainEqual({ kind: "EventsSportLoaded", eventId: second });
+  expect(states.filter(({ kind }) => kind === "MetaSportsLoading")).toHaveLength(1);
+});
+
+test.each(["api/v1/meta", eventList])("a load whose %s fails is tried again", async (match) => {
+  await sandbox.rule({ match, status: 503 });
+  const { cubit } = await load();
+  expect([cubit.events.value.size, cubit.hasFailed.value]).toEqual([80, false]);
+});
+
+test("on returning to the app, events that have started meanwhile leave one by one", async () => {
+  const { cubit, states } = await load();
+  vi.setSystemTime(cubit.events.value.get(second)!.startsAt);
+  appLifecycleSubject.next("resumed");
+  await expect
+    .poll(() => states.slice(3))
+    .toEqual([first, second].map((eventId) => ({ kind: "EventsSportLoaded", eventId })));
+});
+
+test("top offers are read, and an answer without data gives the empty record", async () => {
+  const api = DistributionApiDataProvider.instance;
+  const { topOffers } = await api.getTopOffers(new Date(), new Date(Date.now() + 86_400_000));
+  expect(topOffers[0]).toMatchObject({ name: "Liga 1", isoCode: "RO", sportId: 4 });
+  await sandbox.rule({ match: "events/", body: { items: [] } });
+  expect((await api.getEventById(first)).id).toBe(-1);
+});

@@ -89,10 +89,13 @@ test("a marker lasts three seconds from the latest change, and no reset brings a
 });
 
 test("neither an odd nor a full market list touches what the list and the card read, unless markets come", () => {
-  const draw = vi.fn(
-    () => void [LiveCubit.instance.getLiveMatches(), held().matchBets, held().activeBets, held().currentStatus],
-  );
-  const stop = effect(draw);
+  const draw = vi.fn(() => [
+    LiveCubit.instance.getLiveMatches(),
+    held().matchBets,
+    held().activeBets,
+    held().currentStatus,
+  ]);
+  const stop = effect(() => void draw());
   const bets = { x: { y: { idBet: "y" } } };
   change(market("a", { home: 3, away: -2 }));
   feed("matchState", { matches: { 1: match(market("a", { home: 3, away: 4 }), market("b", { over: 2 })) }, bets });

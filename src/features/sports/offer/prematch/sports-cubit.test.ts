@@ -56,9 +56,15 @@ test("a pushed odd reaches its own outcome and the listeners, and nothing that a
   const { cubit, states, homeWin } = await load();
   const drawCard = vi.fn(() => {
     const { name, startsAt, competitors, markets } = cubit.events.value.get(first)!;
-    void [cubit.prematchEvents.value, name, startsAt, competitors, [...markets.values()].map((each) => each.outcomes)];
+    return [
+      cubit.prematchEvents.value,
+      name,
+      startsAt,
+      competitors,
+      [...markets.values()].map((each) => each.outcomes),
+    ];
   });
-  const stop = effect(drawCard);
+  const stop = effect(() => void drawCard());
   await sandbox.run("odd", { event: first, odd: 9.5 });
   await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
   stop();

@@ -46,6 +46,19 @@ export class App {
     );
   }
 
+  /** Opens the side menu, and taps an entry if one is named. */
+  async menu(entry?: string) {
+    await this.page.getByTestId("mainScreenAppBar").getByRole("button").first().click();
+    const drawer = this.page.getByRole("complementary");
+    if (entry) await drawer.getByRole("button", { name: entry, exact: true }).click();
+    return drawer;
+  }
+
+  /** The bottom bar. */
+  get navigation() {
+    return this.page.getByTestId("homePage").getByRole("navigation").last();
+  }
+
   /** Lets time pass, for the services and for the app. */
   async wait(ms: number) {
     await this.sandbox.run("advance", { ms });

@@ -8,10 +8,7 @@ export type MainScreenPage =
   | "casino"
   | "liveCasino"
   | "promotions"
-  | "jackpot"
-  | "home"
-  | "tutorial"
-  | "virtuals";
+  | "jackpot";
 
 export const MainScreenPage = {
   get sportPages(): MainScreenPage[] {

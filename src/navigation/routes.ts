@@ -59,6 +59,8 @@ const routes = {
   closeAccountRoute: { path: "/closeAccountAppRoute", needsPlayer: true },
   reopenAccountAppRoute: { path: "/reopenAccountAppRoute", unlisted: true },
   pelvoraSummerPromoRoute: { path: "/pelvoraSummerPromoAppRoute" },
+  tindralBonusRoute: { path: "/tindralBonusAppRoute" },
+  vaticorRoute: { path: "/vaticorAppRoute", needsPlayer: true, unlisted: true },
   quickDepositRoute: { path: "/quickDepositAppRoute", needsPlayer: true, unlisted: true, kind: "sheet" },
   withdrawalSheetRoute: { path: "/withdrawalSheetAppRoute", needsPlayer: true, unlisted: true, kind: "sheet" },
   agenciesMapRoute: { path: "/agenciesMapAppRoute", unlisted: true, kind: "sheet" },

@@ -1,4 +1,4 @@
-import { createContext } from "preact";
+import { type ComponentChildren, createContext } from "preact";
 import { useContext, useLayoutEffect, useRef } from "preact/hooks";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
@@ -26,6 +26,18 @@ export const useLayer = <Result = never,>() => (useContext(OwnLayer) ?? nothingT
 
 /** False while another layer lies over the view's own, or its stack is not shown. */
 export const useIsOnTop = () => useContext(IsOnTop);
+
+/** One of several pages in the same place. While hidden it keeps its state and scroll position, and costs no layout. */
+export function KeptPage({ shown, children }: { shown: boolean; children: ComponentChildren }) {
+  const isOnTop = useIsOnTop() && shown;
+  return (
+    <div class={css.kept} inert={!shown} aria-hidden={!shown}>
+      <IsOnTop value={isOnTop}>
+        <Guarded>{children}</Guarded>
+      </IsOnTop>
+    </div>
+  );
+}
 
 export const StackView = ({ stack, shown = true }: { stack: Stack; shown?: boolean }) => (
   <div class={css.stack} inert={!shown} aria-hidden={!shown}>

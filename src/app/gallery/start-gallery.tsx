@@ -8,7 +8,7 @@ export default function startGallery() {
   const navigator = NavigatorService.instance;
   ThemeModel.instance.initializeTheme();
   navigator.show({ kind: "page", address: "/gallery", View: GalleryScreen });
-  navigator.followBrowser();
+  navigator.followBrowser(() => "/gallery");
   render(
     <>
       <StackView stack={navigator} />

@@ -3,6 +3,9 @@ import type ro from "./utility.ro";
 
 const en: Catalogue<typeof ro> = {
   emptyPlaceholderWidgetMessage: "There are no elements to show.",
+  menu: "Menu",
+  search: "Search",
+  language: "Language",
   close: "Close",
   back: "Back",
   clear: "Clear the text",

@@ -1,5 +1,8 @@
 const ro = {
   emptyPlaceholderWidgetMessage: "Nu există elemente de afișat.",
+  menu: "Meniu",
+  search: "Caută",
+  language: "Limba",
   close: "Închide",
   back: "Înapoi",
   clear: "Șterge textul",

@@ -1,0 +1,5 @@
+import { NavigatorService } from "#/navigation";
+
+export function closeDrawer() {
+  NavigatorService.instance.isDrawerOpen.value = false;
+}

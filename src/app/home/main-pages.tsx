@@ -1,0 +1,48 @@
+import type { ComponentChildren, FunctionComponent } from "preact";
+import { useRef } from "preact/hooks";
+import { type PlexeonNotificationPages, PlexeonSystemNotificationWidget } from "#/features/content";
+import { KeptPage, MainScreenPage, NavigatorService } from "#/navigation";
+import css from "./home-page.module.css";
+
+type PageName = Exclude<MainScreenPage, "liveSport" | "tickets">;
+
+/** The sportsbook is one page with three tabs: it follows `currentPage` itself. */
+const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: FunctionComponent }> = {
+  sport: { notices: "sport" },
+
+  lottery: { notices: "lotto" },
+
+  casino: { notices: "casino" },
+
+  liveCasino: { notices: "liveCasino" },
+
+  promotions: { notices: "promos" },
+
+  jackpot: {},
+};
+
+/** Each main page is built when it is first selected, and then kept. */
+export function MainPages() {
+  const page = NavigatorService.instance.currentPage.value;
+  const current = (MainScreenPage.isSportsbookPage(page) ? "sport" : page) as PageName;
+  const opened = useRef(new Map<PageName, ComponentChildren>()).current;
+  if (!opened.has(current)) opened.set(current, <MainPage name={current} />);
+
+  return [...opened].map(([name, view]) => (
+    <KeptPage key={name} shown={name === current}>
+      {view}
+    </KeptPage>
+  ));
+}
+
+function MainPage({ name }: { name: PageName }) {
+  const { notices, View } = pages[name];
+  return (
+    <>
+      {notices && <PlexeonSystemNotificationWidget page={notices} />}
+      <div class={css.page} data-page={name}>
+        {View && <View />}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import { Brand } from "#/config";
+import { ExclusionType, UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { showCustomDialog } from "#/ui";
+import { type DeepLink, isGuest, type LinkTarget, toScreen } from "./deep-link";
+
+const forGuests = { canOpen: isGuest };
+const forPlayers = { requiresLogin: true };
+
+export function accountLinks(link: DeepLink): LinkTarget | undefined {
+  const activationCode = link.query("activationCode");
+  const exclusionType = ExclusionType.fromString(link.query("type") ?? "");
+
+  if (link.startsWith("conectare", "login")) return toScreen("loginRoute", {}, forGuests);
+  if (link.startsWith("inregistrare", "register")) return toScreen("registerRoute", {}, forGuests);
+
+  if (link.startsWith("verificare-email") && activationCode !== undefined) {
+    return { ...forGuests, onOpen: () => verifyEmail(activationCode) };
+  }
+
+  if (link.startsWith("dezabonare", "unsubscribe")) return toScreen("unsubscribeRoute", {}, forPlayers);
+  if (link.startsWith("deblocare-cont", "unlock-account") && exclusionType !== ExclusionType.undefined) {
+    return toScreen("reopenAccountAppRoute", { exclusionType }, forGuests);
+  }
+  if (link.startsWith("cash")) return toScreen("cashDepositBonusRoute", {}, forPlayers);
+  if (link.startsWith("notifications")) return toScreen("notificationRoute", {}, forPlayers);
+  return link.startsWith("casier", "cashier") ? cashierLinks(link) : undefined;
+}
+
+const funds = ["fonduri", "funds"];
+const bonuses = ["bonusuri", "bonuses"];
+const history = ["istoric", "history"];
+const saferGambling = ["joc-responsabil", "responsible-gaming"];
+const settings = ["setari", "settings"];
+
+/** The second segment, if it matters; the last; and the screen. */
+const cashierPages: [string[] | undefined, string[], LinkTarget][] = [
+  [undefined, ["contul-meu", "my-account"], toScreen("personalInfoRoute")],
+  [undefined, ["documentele-mele", "my-documents"], toScreen("myDocumentsRoute")],
+  [funds, ["depunere", "deposit"], toScreen("depositRoute")],
+  [funds, ["retragere", "withdrawal"], toScreen("withdrawalRoute")],
+  [funds, ["retrageri-in-asteptare", "pending-withdrawals"], toScreen("pendingWithdrawalsRoute")],
+  [undefined, ["detalii-sold", "balance"], toScreen("balanceDetailsRoute")],
+  [bonuses, ["adaugare-bonus", "add-bonus"], toScreen("bonusHistoryRoute", { tab: 0 })],
+  [bonuses, ["bonusuri-active", "active-bonuses"], toScreen("bonusHistoryRoute", { tab: 1 })],
+  [bonuses, ["bonusuri-finalizate", "finalized-bonuses"], toScreen("bonusHistoryRoute", { tab: 2 })],
+  [history, ["istoric-depuneri", "deposit-history"], toScreen("transactionHistoryInfoRoute", { tab: 0 })],
+  [history, ["istoric-retrageri", "withdrawal-history"], toScreen("transactionHistoryInfoRoute", { tab: 1 })],
+  [history, ["istoric-jocuri", "game-history"], toScreen("transactionHistoryInfoRoute", { tab: 2 })],
+  [saferGambling, ["limite", "limits"], toScreen("limitsRoute", { tab: 0 })],
+  [saferGambling, ["ia-o-pauza", "take-a-break"], toScreen("limitsRoute", { tab: 1 })],
+  [saferGambling, ["inchidere-cont", "close-account"], toScreen("limitsRoute", { tab: 2 })],
+  [settings, ["changePassword"], toScreen("settingsRoute", { tab: 0 })],
+  [settings, ["acorduri-marketing", "marketing-agreements"], toScreen("settingsRoute", { tab: 1 })],
+];
+
+function cashierLinks(link: DeepLink) {
+  const page = cashierPages.find(
+    ([second, last]) => link.endsWith(...last) && (second?.includes(link.segments[1] ?? "") ?? true),
+  );
+  return page && { ...page[2], ...forPlayers };
+}
+
+async function verifyEmail(code: string) {
+  if (!code) return;
+  const user = UserModel.instance;
+  user.emailVerificationCode = code;
+  const isVerified = await user.verifyEmail().then(
+    () => true,
+    () => false,
+  );
+  const texts = LumoraLocale.current;
+  if (isVerified) {
+    const title = texts.emailVerificationSuccessTitle(Brand.fromEnvironment().displayName);
+    await showCustomDialog("verifyEmailSuccessDialogButtonKey", texts.emailVerificationSuccessMessage, "success", {
+      title,
+    });
+  } else {
+    const title = texts.emailVerificationFailedTitle;
+    await showCustomDialog("verifyEmailFailedDialogButtonKey", texts.emailVerificationFailedMessage, "error", {
+      title,
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { Brand, RemoteConfig } from "#/config";
+import { type MainScreenPage, NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
+import { type DeepLink, type LinkTarget, toScreen } from "./deep-link";
+
+export const productLinks = (link: DeepLink) => sportLinks(link) ?? casinoLinks(link) ?? rewardLinks(link);
+
+function sportLinks(link: DeepLink): LinkTarget | undefined {
+  const handOver = (selectedPage: MainScreenPage) => ({
+    selectedPage,
+    onOpen: () => NavigatorService.instance.sportDeepLinkNavigationSubject.next(link.url),
+  });
+  if (link.startsWith("pariuri-sportive", "sport-bets", "pariu-sportiv", "sport-bet")) return handOver("sport");
+  if (link.startsWith("pariuri-live", "live-bets", "meci-live", "live-match")) return handOver("liveSport");
+  if (link.startsWith("bilet", "ticket", "bilete", "tickets")) return handOver("tickets");
+  return undefined;
+}
+
+function casinoLinks(link: DeepLink): LinkTarget | undefined {
+  if (link.startsWith("virtuale", "virtual")) return toScreen("virtualsRoute", { category: link.last });
+  if (link.startsWith("loterii", "lottery")) return { selectedPage: "lottery" };
+  if (!link.startsWith("casino", "casino-live")) return undefined;
+
+  const selectedPage = link.startsWith("casino") ? "casino" : "liveCasino";
+  if (link.segments.length === 1) return { selectedPage };
+  return undefined;
+}
+
+function rewardLinks(link: DeepLink): LinkTarget | undefined {
+  const brand = Brand.fromEnvironment();
+  const remote = RemoteConfig.instance;
+
+  if (link.startsWith("promo") && link.segments.length === 1) return { selectedPage: "promotions" };
+
+  if (link.startsWith("promo-castiga") && brand.is("TNL")) return toScreen("tombolaRoute");
+  if (link.segments[0]?.startsWith("bonusaffreg") || link.segments.join("/") === "bonus") {
+    return toScreen(brand.is("TNL") ? "tindralBonusRoute" : "affiliateLandingPage");
+  }
+  if (link.startsWith("vip") && brand.isVipEnabled) {
+    return toScreen("vipRoute", {}, { requiresLogin: true, canOpen: () => !UserModel.instance.isBonusAbuser.peek() });
+  }
+  if (link.startsWith("roata") && brand.isLuckyWheelEnabled) return toScreen("luckyWheelRoute");
+  if (link.startsWith("vaticor") && brand.is("CRB")) {
+    return toScreen("vaticorRoute", {}, { requiresLogin: true, canOpen: () => remote.isVaticorEnabled });
+  }
+  if (link.startsWith("anniversary-adventure") || (link.startsWith("aventura-aniversara") && brand.is("PLV"))) {
+    return toScreen(
+      "pelvoraSummerPromoRoute",
+      {},
+      { requiresLogin: true, canOpen: () => remote.isPelvoraPromoEnabled },
+    );
+  }
+  return undefined;
+}

@@ -1,0 +1,32 @@
+import { useSignalEffect } from "@preact/signals";
+import { NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
+import { AppLanguageModel, UtilsLocale } from "#/texts";
+import { CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
+import css from "./my-app.module.css";
+
+function FailedView({ retry }: { retry: () => void }) {
+  const layer = useLayer();
+  return (
+    <div class={css.failed}>
+      <ErrorState onRetry={retry} />
+      {layer !== NavigatorService.instance.open.value[0] && (
+        <TextButton onPressed={() => layer.close()}>{UtilsLocale.current.back}</TextButton>
+      )}
+    </div>
+  );
+}
+
+Object.assign(viewStates, { Loading: CenteredSpinner, Failed: FailedView });
+
+/** The root view: the stack of screens, and what floats over all of them. */
+export function MyApp() {
+  useSignalEffect(() => {
+    document.documentElement.lang = AppLanguageModel.instance.appLocale.value.name;
+  });
+  return (
+    <>
+      <StackView stack={NavigatorService.instance} />
+      <SnackBarHost />
+    </>
+  );
+}

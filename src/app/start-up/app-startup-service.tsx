@@ -1,0 +1,83 @@
+import { Brand, RemoteConfig, settings } from "#/config";
+import { instanceOf } from "#/core";
+import { type Content, NavigatorService, route } from "#/navigation";
+import { connectivitySubject, restartWithNewestRelease } from "#/platform";
+import { LumoraLocale } from "#/texts";
+import { CustomDialog } from "#/ui";
+
+const blockingDialog = { kind: "dialog", scrim: "black", pinned: true } as const;
+
+function ConnectionLostDialog() {
+  return (
+    <CustomDialog
+      testId="updateRequiredDialogButtonKey"
+      type="custom"
+      message={LumoraLocale.current.connectionSuspendedDialogText}
+      animation="10_door_exit"
+      showTitle={false}
+      showContinueButton={false}
+      hideCloseButton
+      canPopWithBack={false}
+    />
+  );
+}
+
+function UpdateDialog() {
+  const texts = LumoraLocale.current;
+  const forced = RemoteConfig.instance.forceUpdate;
+  return (
+    <CustomDialog
+      testId="updateRequiredDialogButtonKey"
+      type={forced ? "custom" : "confirmation"}
+      title={texts.updateDialogTitle}
+      message={texts.dialogMessageAppUpdate(Brand.fromEnvironment().displayName)}
+      animation="15_megaphone"
+      continueButtonText={texts.updateButtonUpdateNow}
+      cancelButtonText={texts.updateAvailableOkButton}
+      popOnContinue={false}
+      onContinue={restartWithNewestRelease}
+      onCancel={(close) => close()}
+      hideCloseButton={forced}
+      canPopWithBack={!forced}
+    />
+  );
+}
+
+/** Keeps the player out of an app that cannot serve them: no network, maintenance, or a release that is too old. */
+export class AppStartupService {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  start() {
+    const navigator = NavigatorService.instance;
+    const showMaintenance = layerSwitch(() => ({ ...route("maintenanceRoute"), pinned: true, closesOnBack: false }));
+    RemoteConfig.instance.maintenanceSubject.subscribe((isOn) => {
+      if (showMaintenance(isOn) && !isOn) navigator.showHome();
+    });
+
+    this.#checkUpdate();
+
+    const label = () => LumoraLocale.current.connectionSuspendedDialogText;
+    const showConnectionLost = layerSwitch(() => ({ ...blockingDialog, label: label(), View: ConnectionLostDialog }));
+    connectivitySubject.subscribe((isOnline) => showConnectionLost(!isOnline));
+  }
+
+  #checkUpdate() {
+    const installed = /^\d+$/.test(settings.buildNumber) ? Number(settings.buildNumber) : 10_000;
+    if (installed >= RemoteConfig.instance.requiredBuildNumberAndroid) return;
+    const label = LumoraLocale.current.updateDialogTitle;
+    NavigatorService.instance.show({ ...blockingDialog, label, View: UpdateDialog });
+  }
+}
+
+/** Shows one layer while a condition holds, however often it is told. Answers whether anything changed. */
+function layerSwitch(content: () => Content) {
+  let shown: { close: () => void } | undefined;
+  return (isOn: boolean) => {
+    if (isOn === (shown !== undefined)) return false;
+    shown?.close();
+    shown = isOn ? NavigatorService.instance.show(content()) : undefined;
+    return true;
+  };
+}

@@ -69,8 +69,11 @@ test("an old release is offered the update, and cannot refuse a forced one", asy
 
 test("code that fails to download leaves a way to try again", async ({ app, page }) => {
   await app.open();
-  await page.route("**/assets/main-drawer-*.js", (route) => route.abort(), { times: 1 });
-  const drawer = await app.menu("Încearcă din nou");
+  await page.route("**/assets/main-drawer-*.js", (route) => route.abort());
+  const drawer = await app.menu();
+  await expect(drawer.getByRole("alert")).toBeVisible();
+  await page.unrouteAll();
+  await drawer.getByRole("button", { name: "Încearcă din nou" }).click();
   await expect(drawer).toBeHidden();
   await app.menu("Casino live");
   await expect(currentPage(app)).toHaveText("Casino live");

@@ -24,7 +24,13 @@ export function DrawerHost() {
   return (
     <div class={css.host} inert={!isOpen} aria-hidden={!isOpen} {...swipe}>
       <button type="button" class={css.shade} tabIndex={-1} aria-hidden onClick={closeDrawer} />
-      <aside ref={panel} class={css.panel} tabIndex={-1} aria-label={UtilsLocale.current.menu}>
+      <aside
+        ref={panel}
+        class={css.panel}
+        data-theme={BRAND === "PLV" ? "dark" : undefined}
+        tabIndex={-1}
+        aria-label={UtilsLocale.current.menu}
+      >
         <MainDrawer />
       </aside>
     </div>

@@ -28,7 +28,7 @@ function goOn({ close, popOnLogin, routeName, arguments: args }: Props) {
   close(true);
   if (popOnLogin) return;
   if (routeName) void openRoute<RouteName>(routeName, args);
-  else navigator.showHome({ selectedPage: page === "tutorial" ? "home" : page });
+  else navigator.showHome({ selectedPage: page });
 }
 
 export default function LoginScreen(props: Props) {

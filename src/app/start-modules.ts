@@ -2,6 +2,7 @@ import { startContent } from "#/features/content";
 import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
+import { loadVipStart } from "#/features/player/vip";
 import { startSession } from "#/session";
 import { loadOfferStart } from "#/features/sports/offer";
 
@@ -21,5 +22,6 @@ export const firstStarts: Start[] = [
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   loadLoginStart,
+  ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadOfferStart,
 ];

@@ -1,5 +1,6 @@
 import { service } from "../../core";
-import { balanceOf, toLei } from "../../domain/ledger";
+import { balanceOf, toBani, toLei } from "../../domain/ledger";
+import { loyaltyOf } from "../../domain/loyalty";
 import { pendingWithdrawalsOf } from "../../domain/payments/payments";
 import { playerOf } from "../../domain/sessions";
 
@@ -16,12 +17,13 @@ service("pgapi", "/api/portal/v1", {
     const { world } = call;
     const player = playerOf(call);
     const [money, bonus] = [balanceOf(world, player), balanceOf(world, player, "bonus")];
+    const { current, points } = loyaltyOf(world, player);
     const accounts = [
       account("Money", "Money", money),
       account("BonusMoney", "Bonus", bonus, "Casino"),
       account("WithdrawableBalance", "Withdrawable", money),
       account("NonWithdrawableBalance", "Non-withdrawable", bonus),
-      account("LoyaltyPoints", "N/A", 0),
+      account("LoyaltyPoints", current.level === "NONE" ? "N/A" : current.level, toBani(points)),
     ];
     const pending = pendingWithdrawalsOf(world, player).reduce((sum, { bani }) => sum + bani, 0);
     return { balance: { accounts }, pendingWithdrawalAmount: toLei(pending) };

@@ -1,3 +1,4 @@
+import { BalanceModel } from "#/features/wallet";
 import { UserModel } from "#/session";
 import { PlayerDataModel } from "../player-data/player-data-model";
 
@@ -15,5 +16,5 @@ export const currentAudience = (): Audience => ({
   isLoggedIn: UserModel.instance.isLoggedIn.value,
   isBonusAbuser: UserModel.instance.isBonusAbuser.value,
   depositCount: PlayerDataModel.instance.plexeonPlayerData.value.warehouseData.depositCount,
-  loyaltyLevel: "",
+  loyaltyLevel: BalanceModel.instance.userBalance.value.vipLevel,
 });

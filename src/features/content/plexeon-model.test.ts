@@ -1,0 +1,94 @@
+import { expect, test, vi } from "vitest";
+import { logIn, withSandbox } from "#test";
+import { AppLanguageModel, AppLocale } from "#/texts";
+import { PlexeonNotificationsModel } from "./notices/plexeon-notifications-model";
+import { PlayerDataModel } from "./player-data/player-data-model";
+import { PlexeonModel } from "./plexeon-model";
+import { startContent } from "./start-content";
+
+const sandbox = withSandbox({ stopped: true });
+const model = () => PlexeonModel.instance;
+const tabs = () => model().categories.value.map(({ id }) => id);
+const guestTabs = ["all", "casino", "sport", "jucatorinoi", "agentii"];
+const heard = (match: string) => expect.poll(() => sandbox.calls(match), { timeout: 20_000 }).not.toEqual([]);
+
+test("the tabs and promos follow the login without a new request", async () => {
+  startContent();
+  await model().getCategories();
+  expect(tabs()).toEqual(guestTabs);
+  expect(model().getPromoById("cupa-verii")).toBeUndefined();
+
+  const user = await logIn();
+  await expect.poll(() => PlayerDataModel.instance.isKnown.value, { timeout: 20_000 }).toBe(true);
+  expect(tabs()).toEqual(["all", "casino", "sport", "exclusiv", "agentii"]);
+  expect(model().getPromoById("reincarcare")).toBeDefined();
+
+  await user.logout();
+  expect(tabs()).toEqual(guestTabs);
+  expect(PlayerDataModel.instance.plexeonPlayerData.value.warehouseData.depositCount).toBe(0);
+  expect(await sandbox.calls("/promos")).toHaveLength(1);
+});
+
+test("deposits that could not be loaded, or that arrive after the logout, are not known", async () => {
+  const [user, data] = [await logIn(), PlayerDataModel.instance];
+  await sandbox.rule({ match: "playerdata", status: 500 });
+  await data.load(user.playerId.value);
+  expect(data.isKnown.value).toBe(false);
+
+  const late = data.load(user.playerId.value);
+  await user.logout();
+  await Promise.all([late, logIn("novice")]);
+  expect(data.isKnown.value).toBe(false);
+});
+
+test("a slow load that fails takes no tab from a newer one", async () => {
+  await sandbox.rule({ match: "/promos", status: 500, delay: 5000 });
+  const slow = model().getCategories();
+  await heard("/promos");
+  await model().getCategories();
+  await sandbox.run("advance", { ms: 5000 });
+  await slow;
+  expect(tabs()).toEqual(guestTabs);
+});
+
+test("promos are fetched on demand once, and again after a failure or a change of language", async () => {
+  await sandbox.rule({ match: "/promos", status: 500 });
+  await model().ensureCategories();
+  await Promise.all([model().ensureCategories(), model().ensureCategories()]);
+  await model().ensureCategories();
+  expect(await sandbox.calls("/promos")).toHaveLength(2);
+
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await model().ensureCategories();
+  expect(model().getPromoById("noaptea-rubinelor")?.exterior.title).toBe("Ruby night");
+});
+
+test("a link selects only a tab that is shown", async () => {
+  await model().getCategories();
+  for (const fragment of ["sport", "bonusvip", ""]) model().setPromoCategoriesTab(fragment);
+  expect(model().categoryNameIndex.value).toBe(2);
+});
+
+test.each([
+  ["MRL", 200, ["12.500.000", ""]],
+  ["MRL", 500, ["11.000.000", ""]],
+  ["CRB", 500, ["11.000.000", "111.928.860"]],
+])("%s's share capital after status %i is %j", async (brand, status, capital) => {
+  vi.stubGlobal("BRAND", brand);
+  if (status !== 200) await sandbox.rule({ match: "/footer", status });
+  await model().getFooters();
+  expect([model().onlineSocialCapital.value, model().agenciesSocialCapital.value]).toEqual(capital);
+});
+
+test.each([
+  [12, ["sport"]],
+  [-1, []],
+])("a banner that ends in %i hours, dismissed on the casino page, stays on %j", async (hours, shownOn) => {
+  await sandbox.run("notice", { hours, pages: "SPORT, casino, Casino, Elsewhere" });
+  const notices = PlexeonNotificationsModel.instance;
+  await notices.getNotifications();
+  notices.dismissPage("casino");
+  expect((["sport", "casino", "promos"] as const).filter((page) => notices.isNotificationNeeded(page))).toEqual(
+    shownOn,
+  );
+});

@@ -12,7 +12,6 @@ type LoadStart = () => Promise<{ default: Start }>;
 /** Run before the first paint, once the remote configuration has answered or failed. */
 export const firstStarts: Start[] = [
   // Only what the first screen needs.
-  startSession,
   startMarketing,
   startWallet,
   startContent,

@@ -42,7 +42,6 @@ export const settings = {
   gateway: setting("GATEWAY", "/services"),
   /** Compared with the build that the remote configuration requires. */
   buildNumber: setting("BUILD_NUMBER", "1"),
-  appVersion: setting("APP_VERSION", "1.0.0"),
   /** Shown at the foot of the menu. */
   version: setting("VERSION", "1.0.0"),
   /** The brand's web site. */

@@ -13,6 +13,7 @@ interface Route {
 const routes = {
   affiliateLandingPage: { path: "/affiliateLandingPageAppRoute" },
   loginRoute: { path: "/loginAppRoute" },
+  resetPasswordRoute: { path: "/resetPasswordAppRoute", unlisted: true },
   registerRoute: { path: "/registerAppRoute" },
   personalInfoRoute: { path: "/personalInfoAppRoute", needsPlayer: true },
   transactionHistoryInfoRoute: { path: "/transactionHistoryInfoAppRoute", needsPlayer: true, query: { tab: 0 } },

@@ -17,4 +17,4 @@ export { TermsAndConditionsResponse } from "./records/terms-and-conditions-respo
 export { UserConsent, type UserConsentType } from "./records/user-consent";
 export { type Gender, UserProfile } from "./records/user-profile";
 export { ValidatePlayerResponse, ValidationNeededField } from "./records/validate-player-response";
-export { currentLogin, startSession, UserModel } from "./user-model";
+export { currentLogin, UserModel } from "./user-model";

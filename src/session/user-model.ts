@@ -205,6 +205,3 @@ export class UserModel extends PlayerSession {
 
 /** Differs after every login, logout and renewal: `latestWins(currentLogin)` drops another session's answers. */
 export const currentLogin = () => UserModel.instance.generation;
-
-/** A returning player is logged in while the first screen is already there. */
-export const startSession = () => void UserModel.instance.autoLogin();

@@ -9,6 +9,7 @@ const forPlayers = { requiresLogin: true };
 
 export function accountLinks(link: DeepLink): LinkTarget | undefined {
   const activationCode = link.query("activationCode");
+  const passwordToken = link.query("passwordToken");
   const exclusionType = ExclusionType.fromString(link.query("type") ?? "");
 
   if (link.startsWith("conectare", "login")) return toScreen("loginRoute", {}, forGuests);
@@ -16,6 +17,10 @@ export function accountLinks(link: DeepLink): LinkTarget | undefined {
 
   if (link.startsWith("verificare-email") && activationCode !== undefined) {
     return { ...forGuests, onOpen: () => verifyEmail(activationCode) };
+  }
+  if (link.startsWith("recuperare-parola") && passwordToken !== undefined) {
+    const onOpen = () => (UserModel.instance.passwordToken = passwordToken);
+    return toScreen("resetPasswordRoute", {}, { ...forGuests, onOpen });
   }
 
   if (link.startsWith("dezabonare", "unsubscribe")) return toScreen("unsubscribeRoute", {}, forPlayers);

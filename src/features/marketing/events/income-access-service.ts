@@ -19,7 +19,7 @@ async function send(EventID: string, player: Record<string, string> = {}) {
     ActionDate: `${today.getMonth() + 1}/${today.getDate()}/${today.getFullYear()}`,
     ApplicationName: settings.incomeAccessApplicationName,
     // The tracker knows this form, bracket left open and all.
-    UserAgent: `${globalThis.navigator?.userAgent ?? ""} [VUDAvo/Android;VUDAvoVersion/${settings.appVersion}`,
+    UserAgent: `${globalThis.navigator?.userAgent ?? ""} [VUDAvo/Android;VUDAvoVersion/${settings.version}`,
     IPAddress: await publicAddress(),
     test: "false",
     DeviceID: getDeviceID(),

@@ -1,7 +1,6 @@
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { BaseWidget, buildSnackBar, LumoraAppBar, showCustomDialog, SwitchItemWidget } from "#/ui";
-import css from "../login.module.css";
 import { askForPasswordDialog } from "../passwords/ask-for-password-dialog";
 import { BiometricModel, type BiometricOption } from "./biometric-model";
 
@@ -41,16 +40,14 @@ export default function BiometricSettingsScreen() {
   return (
     <LumoraAppBar screenName="biometricSettingsScreen" title={texts.biometricSettingsScreenTitle}>
       <BaseWidget model={model} onModelReady={load}>
-        <div class={css.switches}>
-          {rows.map(([option, title]) => (
-            <SwitchItemWidget
-              key={option}
-              title={title}
-              value={model.biometricSettings.value.includes(option)}
-              onChanged={(isOn) => onSwitchItem(option, isOn)}
-            />
-          ))}
-        </div>
+        {rows.map(([option, title]) => (
+          <SwitchItemWidget
+            key={option}
+            title={title}
+            value={model.biometricSettings.value.includes(option)}
+            onChanged={(isOn) => onSwitchItem(option, isOn)}
+          />
+        ))}
       </BaseWidget>
     </LumoraAppBar>
   );

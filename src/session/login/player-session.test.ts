@@ -1,0 +1,161 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { RemoteConfig } from "#/config";
+import { resetInstances } from "#/core";
+import { NavigatorService } from "#/navigation";
+import { logIn, withSandbox } from "#test";
+import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
+import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
+import { UserModel } from "../user-model";
+import { CloudflareTurnstileService } from "./cloudflare-turnstile-service";
+import { StoredLogin } from "./stored-login";
+
+const sandbox = withSandbox({ stopped: true });
+const password = "Demo1234!";
+const logins = () => sandbox.calls("player/login");
+const dialogs = () => NavigatorService.instance.open.value.filter(({ kind }) => kind === "dialog").length;
+const token = () => UserRestApiRequestHandler.instance.token;
+
+async function restart() {
+  resetInstances();
+  await RemoteConfig.instance.initialise();
+  return UserModel.instance;
+}
+
+beforeEach(async () => void (await restart()));
+
+async function rememberedPlayer() {
+  const user = await logIn();
+  await StoredLogin.saveCredentials({ username: "demo", password });
+  await expect.poll(() => sandbox.calls("online-clients/validate")).toHaveLength(1);
+  await expect.poll(() => user.consent.value.optinProfiling).toBe(true);
+  return user;
+}
+
+test("a login's key spares the challenge for six days after its last use", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const challenge = vi.spyOn(CloudflareTurnstileService.instance, "token").mockResolvedValue("");
+  const provider = UserRestApiDataProvider.instance;
+  const keyAfter = async (ms: number, typed = password) => {
+    vi.setSystemTime(Date.now() + ms);
+    await provider.login("demo@players.example", typed).catch(() => undefined);
+    return ((await logins()).at(-1)!.body as { privateKey: string }).privateKey;
+  };
+  const day = 86_400_000;
+
+  const [refused, first] = [await keyAfter(0, "wrong"), await keyAfter(0)];
+  expect(first).not.toBe(refused);
+  expect([await keyAfter(5 * day), await keyAfter(5 * day)]).toEqual([first, first]);
+  expect(challenge).toHaveBeenCalledTimes(2);
+  expect(await keyAfter(6 * day + 1000)).not.toBe(first);
+  expect((await logins())[1]!.body).toMatchObject({ loginType: "Email", portalId: "11" });
+});
+
+test("an answer without a token is a refusal", async () => {
+  await sandbox.rule({ match: "player/login", body: { jwt: "" } });
+  await expect(UserModel.instance.login("demo", password)).rejects.toThrow();
+  expect([UserModel.instance.isLoggedIn.value, dialogs()]).toEqual([false, 1]);
+});
+
+describe("an expired session", () => {
+  test("is renewed once and silently, however many calls fail", async () => {
+    const user = await rememberedPlayer();
+    const heard: unknown[] = [];
+    user.authenticationSubject.subscribe((state) => heard.push(state));
+    user.sessionEnded.subscribe(() => heard.push("ended"));
+    await sandbox.run("expire-sessions");
+    await sandbox.rule({ match: "player/close", times: 3, status: 400, body: { errorMessage: "PlayerTokenExpired" } });
+    await sandbox.rule({ match: "player/login", delay: 1000 });
+
+    await Promise.allSettled([1, 2, 3].map(() => UserRestApiDataProvider.instance.closeAccount()));
+    await expect.poll(logins).toHaveLength(2);
+    await sandbox.run("advance", { ms: 1000 });
+
+    await expect.poll(() => user.profile.value.userName).toBe("demo");
+    expect([heard, dialogs(), (await logins()).length]).toEqual([[true, false, true], 0, 2]);
+  });
+
+  test("ends with one dialog and no logout call when the automatic login is off", async () => {
+    await sandbox.flag("isAutomaticLoginEnabled", false);
+    await restart();
+    const user = await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await user.getPlayerData(false);
+    await expect.poll(dialogs).toBe(1);
+    expect([user.isLoggedIn.value, token(), await sandbox.calls("logout")]).toEqual([false, "", []]);
+  });
+
+  test("is not renewed behind the back of a player who has logged out meanwhile", async () => {
+    const user = await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.rule({ match: "player/login", delay: 1000 });
+    await user.getPlayerData(false);
+    const attempt = user.autoLogin();
+    await expect.poll(logins).toHaveLength(2);
+    await user.logout();
+    await sandbox.run("advance", { ms: 1000 });
+    expect([await attempt, token(), dialogs()]).toEqual([false, "", 0]);
+  });
+});
+
+describe("after a restart", () => {
+  test("the token restores the session, with the mark of an abuser who logged in by e-mail", async () => {
+    await UserModel.instance.login("abuser@players.example", password);
+    await expect.poll(() => UserModel.instance.userName.value).toBe("abuser");
+    const user = await restart();
+    expect(await Promise.all([user.autoLogin(), user.autoLogin()])).toEqual([true, true]);
+    expect([user.isBonusAbuser.value, (await logins()).length]).toEqual([true, 1]);
+  });
+
+  test("refused credentials give false, and leave no token behind", async () => {
+    await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.run("password");
+    expect([await (await restart()).autoLogin(), token(), dialogs()]).toEqual([false, "", 1]);
+  });
+
+  test("whoever logged out stays out, even though the platform never heard of it", async () => {
+    await sandbox.rule({ match: "player/logout", status: 503 });
+    const user = await rememberedPlayer();
+    await user.logout();
+    expect([token(), user.password]).toEqual(["", ""]);
+    expect(await (await restart()).autoLogin()).toBe(false);
+  });
+
+  test("a player who activated their account comes back as themselves", async () => {
+    const user = await rememberedPlayer();
+    await user.logout();
+    user.activationCode = (await sandbox.run<{ key: string }>("mail-link")).key;
+    await user.activateUser();
+    await (await restart()).autoLogin();
+    expect(UserModel.instance.userName.value).toBe("unconfirmed");
+    expect(await StoredLogin.credentials()).toEqual({ username: "", password: "" });
+  });
+});
+
+test("the next player keeps their token through a slow logout, and inherits no credentials", async () => {
+  const user = await rememberedPlayer();
+  await sandbox.rule({ match: "player/logout", delay: 1000 });
+  const leaving = user.logout();
+  await expect.poll(() => sandbox.calls("logout")).toHaveLength(1);
+  await logIn("novice");
+  await sandbox.run("advance", { ms: 1000 });
+  await leaving;
+  expect(await user.getPlayerData(false)).toBe(true);
+  await expect.poll(StoredLogin.credentials).toEqual({ username: "", password: "" });
+});
+
+test("pending terms stay with their player", async () => {
+  const user = UserModel.instance;
+  const pendingAfterLogin = async (userName: string) => {
+    await user.logout();
+    await user.login(userName, password);
+    return !user.termsAccepted.value;
+  };
+  expect([await pendingAfterLogin("newterms"), await pendingAfterLogin("demo")]).toEqual([true, false]);
+  expect([await pendingAfterLogin("newterms"), await user.acceptTerms(), user.termsAccepted.value]).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  expect(await pendingAfterLogin("newterms")).toBe(false);
+});

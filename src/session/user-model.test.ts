@@ -1,0 +1,96 @@
+import { expect, test, vi } from "vitest";
+import { NavigatorService } from "#/navigation";
+import { AppLanguageModel, AppLocale } from "#/texts";
+import { logIn, withSandbox } from "#test";
+import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
+import { UserModel } from "./user-model";
+
+const sandbox = withSandbox({ stopped: true, at: Date.parse("2026-08-31T10:00:00+03:00") });
+const layers = () => NavigatorService.instance.open.value.map(({ name, kind }) => name ?? kind);
+const profileUpdates = async () =>
+  (await sandbox.calls("PUT pgapi")).filter(({ address }) => address.endsWith("/player")).map(({ body }) => body);
+
+test.each([{ status: 503 }, { body: {} }])("a profile answer %j keeps profile and language", async (failure) => {
+  const user = await logIn("english");
+  await expect.poll(profileUpdates).toMatchObject([{ player: { locale: "en-US", city: "București" } }]);
+  await sandbox.rule({ match: "player-extended", ...failure });
+  expect(await user.getPlayerData(true)).toBe(false);
+  expect([user.profile.value.userName, AppLanguageModel.instance.appLocale.value]).toEqual(["english", AppLocale.en]);
+});
+
+test("before the profile is there nothing is sent for it, and after a logout it is dropped", async () => {
+  const user = UserModel.instance;
+  await sandbox.rule({ match: "player-extended", times: 2, delay: 1000 });
+  await user.login("newterms", "Demo1234!");
+  const late = user.getPlayerData(true);
+  expect(await user.updatePlayer("en-US", "locale")).toBe(false);
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(2);
+  await user.logout();
+  await sandbox.run("advance", { ms: 1000 });
+  expect([await late, user.playerId.value, layers(), await profileUpdates()]).toEqual([false, "", [], []]);
+});
+
+test("new terms hold the session's start up; terms that fail to load do not", async () => {
+  await sandbox.rule({ match: "terms-and-conditions", status: 503 });
+  await (await logIn("newterms")).logout();
+  expect(layers()).toEqual([]);
+
+  let isReady = false;
+  void logIn("newterms").then(() => (isReady = true));
+  await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
+  expect(isReady).toBe(false);
+  NavigatorService.instance.top.value!.close();
+  await expect.poll(() => isReady).toBe(true);
+});
+
+test.each(["listed", "restricted"])("the registry sends the player %s away", async (userName) => {
+  const user = await logIn(userName);
+  await expect.poll(layers).toEqual(["dialog"]);
+  expect([user.isLoggedIn.value, (await sandbox.calls("player/logout")).length]).toEqual([false, 1]);
+});
+
+test("a refused phone number or consent is reported and changes nothing", async () => {
+  const user = await logIn();
+  await expect.poll(() => user.consent.value.contactPrefChannels.sms).toBe(true);
+  const before = [user.profile.value, user.consent.value];
+  await sandbox.rule({ match: "PUT pgapi", times: 2, status: 500 });
+  expect([await user.updatePlayer("+40733111222", "phone"), await user.saveUserProfile("sms", false)]).toEqual([
+    false,
+    false,
+  ]);
+  expect([user.profile.value, user.consent.value]).toEqual(before);
+});
+
+test("one consent is never saved over others that are unknown", async () => {
+  await sandbox.rule({ match: "GET pgapi/api/portal/v1/player/contact-preferences", times: 2, status: 500 });
+  const user = await logIn();
+  await expect.poll(() => sandbox.calls("contact-preferences")).toHaveLength(1);
+  expect([await user.saveUserProfile("email", false), await user.saveUserProfile("email", false)]).toEqual([
+    false,
+    true,
+  ]);
+  expect(await sandbox.calls("PUT pgapi")).toMatchObject([
+    { body: { contactPrefChannels: { email: false, sms: true } } },
+  ]);
+});
+
+test.each([
+  [0, "2027-03-03T10:00:00.000"],
+  [1, "2076-08-31T10:00:00.000"],
+])("self-exclusion %i from 31 August lasts until %s", async (option, excludedUntil) => {
+  const user = await logIn();
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date(2026, 7, 31, 10, 0, 0, 456) });
+  await user.suspendAccount(option);
+  expect(await sandbox.calls("self-exclude")).toMatchObject([{ body: { excludedUntil } }]);
+});
+
+test("the checks of a registration never fail", async () => {
+  const provider = UserRestApiDataProvider.instance;
+  await sandbox.rule({ match: "validate-data", status: 400, body: { message: "exists" } });
+  await sandbox.rule({ match: "validate-data", status: 500, body: { message: "broken" } });
+  await sandbox.rule({ match: "employee-check", status: 500 });
+  const check = () => provider.validateField("Email", "a@b.ro");
+  expect([...(await check()), ...(await check())].map(({ message }) => message)).toEqual(["exists", ""]);
+  const isEmployee = () => provider.isUserLumoraEmployee("1850101400076");
+  expect([await isEmployee(), await isEmployee()]).toEqual([false, true]);
+});

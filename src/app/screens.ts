@@ -3,7 +3,6 @@ import {
   loadPendingWithdrawalsScreen,
   loadTransactionHistoryScreen,
 } from "#/features/wallet";
-import { loadBiometricSettingsScreen, loadLoginScreen } from "#/features/player/login";
 import { loadVipScreen } from "#/features/player/vip";
 import { loadMaintenanceScreen, loadTermsAndConditionsScreen } from "#/features/help";
 import { loadBiometricSettingsScreen, loadForgotPasswordScreen, loadLoginScreen } from "#/features/player/login";

@@ -3,7 +3,6 @@ import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
 import { loadVipStart } from "#/features/player/vip";
-import { startSession } from "#/session";
 import { loadOfferStart } from "#/features/sports/offer";
 
 type Start = () => unknown;

@@ -21,7 +21,9 @@ async function restart() {
   return UserModel.instance;
 }
 
-beforeEach(async () => void (await restart()));
+beforeEach(async () => {
+  await restart();
+});
 
 async function rememberedPlayer() {
   const user = await logIn();

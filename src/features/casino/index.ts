@@ -2,3 +2,13 @@ export { GameGroupType } from "./catalogue/game-group";
 export type { GameItem } from "./catalogue/game-item";
 export type { DeeplinkCategoryOptions, GamesScreenArguments } from "./games/games-screen-arguments";
 export type { PlayGameScreenArguments } from "./launch/play-game-screen-arguments";
+export { launchSelectedGame } from "./launch/launch-selected-game";
+export { CasinoScreen } from "./lobby/casino-screen";
+export { GameSearchModel } from "./search/game-search-model";
+
+export const loadAgencyJackpotCard = () => import("./jackpots/agency-jackpot-card");
+export const loadCasinoStart = () => import("./start-casino");
+export const loadGamesFilterScreen = () => import("./filters/games-filter-screen");
+export const loadGamesScreen = () => import("./games/games-screen");
+export const loadJackpotsPage = () => import("./games/jackpots-page");
+export const loadSearchScreen = () => import("./search/search-screen");

@@ -881,6 +881,8 @@ const en: Catalogue<typeof ro> = {
   searchScreenSearchOptionProviderTitleText: "Provider",
 
   // Game search
+  searchScreenFieldLabel: "Search for a game",
+  searchScreenRemoveLabel: (name: string) => `Remove ${name}`,
   searchScreenResultsTitleText: "Search results",
   searchScreenRecentSearchTitleText: "Recent searches",
   searchScreenPopularSearchTitleText: "Popular searches",
@@ -917,6 +919,7 @@ const en: Catalogue<typeof ro> = {
   top10GamesTooltipHot1D: "Daily Hot – Top 10 games with the highest RTP of the last day.",
   top10GamesTooltipCold1H: "Hourly Cold – Top 10 games with the lowest RTP in the last hour.",
   top10GamesTooltipCold1D: "Daily Cold – Top 10 games with the loves RTP of the last day.",
+  top10GamesTooltipLabel: (name: string) => `About ${name}`,
   top10GamesMultiplier: "Multiplier",
   top10WinningTimeAgoSecondsText: (count) =>
     plural(count, { zero: "0 seconds ago", one: "1 second ago", other: `${count} seconds ago` }),

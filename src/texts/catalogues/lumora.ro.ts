@@ -907,6 +907,8 @@ const ro = {
   searchScreenSearchOptionProviderTitleText: "Furnizori",
 
   // Game search
+  searchScreenFieldLabel: "Caută un joc",
+  searchScreenRemoveLabel: (name: string) => `Șterge ${name}`,
   searchScreenResultsTitleText: "Rezultatele căutării",
   searchScreenRecentSearchTitleText: "Căutări recente",
   searchScreenPopularSearchTitleText: "Cele mai căutate jocuri",
@@ -944,6 +946,7 @@ const ro = {
   top10GamesTooltipHot1D: "Daily Hot - Primele 10 jocuri cu cel mai mare RTP din ultima zi.",
   top10GamesTooltipCold1H: "Hourly Cold – Primele 10 jocuri cu cel mai mic RTP din ultima oră.",
   top10GamesTooltipCold1D: "Daily Cold – Primele 10 jocuri cu cel mai mic RTP din ultima zi.",
+  top10GamesTooltipLabel: (name: string) => `Despre ${name}`,
   top10GamesMultiplier: "Multiplicator",
   top10WinningTimeAgoSecondsText: (count: number) =>
     plural(count, { zero: "acum 0 secunde", one: "acum o secundă", other: `acum ${count} secunde` }),

@@ -7,7 +7,6 @@ import {
   parseJsonToRecords,
   parseJsonToString,
 } from "#/core";
-import placeholderPicture from "./game-placeholder.svg";
 
 interface GameImage {
   readonly type: "background" | "thumbnail" | "undefined";
@@ -19,7 +18,7 @@ const GameImage = {
     const type = parseJsonToString(json, "type").toLowerCase();
     return {
       type: type === "background" || type === "thumbnail" ? type : "undefined",
-      url: parseJsonToString(json, "url", placeholderPicture),
+      url: parseJsonToString(json, "url"),
     };
   },
 };
@@ -67,7 +66,7 @@ export interface GameItem {
   readonly externalGameId: string;
   readonly gameName: string;
   readonly displayName: string;
-  /** The picture of a tile. */
+  /** The picture of a tile; empty when the game has none. */
   readonly imageUrl: string;
   readonly provider: GameProviderItem;
   readonly label: GameLabel;
@@ -89,7 +88,7 @@ export const GameItem = {
       externalGameId: parseJsonToString(json, "external_game_id"),
       gameName: parseJsonToString(json, "game_name"),
       displayName: parseJsonToString(json, "display_name"),
-      imageUrl: resizedPicture(thumbnail?.url || placeholderPicture, "width=180,quality=100"),
+      imageUrl: resizedPicture(thumbnail?.url ?? "", "width=180,quality=100"),
       provider: GameProviderItem.fromJson(parseJsonToMap(json, "provider")),
       label: GameLabel.fromJson(parseJsonToMap(json, "label")),
     };

@@ -1,0 +1,70 @@
+import { computed, signal } from "@preact/signals";
+import { Brand } from "#/config";
+import { encodedPath, instanceOf, latestWins, parseJsonToRecords, parseJsonToString } from "#/core";
+import { log } from "#/platform";
+import { ComtradeDataProvider, currentLogin, UserModel } from "#/session";
+
+class FavouriteRestApiDataProvider extends ComtradeDataProvider {
+  async getFavourites() {
+    const path = `/api/portal/v1/prod-game/favorites/${Brand.fromEnvironment().portalId}`;
+    const json = await this.handleCall(() => this.api.sendRequest("get", path), { ignoreErrors: true, defaultValue: {} });
+    return parseJsonToRecords(json, "games", (game) => parseJsonToString(game, "gameExternalId"));
+  }
+
+  setFavorite(gameId: string, isFavourite: boolean) {
+    const path = encodedPath`/api/portal/v1/prod-game/favorite/${gameId}`;
+    return this.handleCall(() => this.api.sendRequest(isFavourite ? "put" : "delete", path));
+  }
+}
+
+interface Toggle {
+  gameId: string;
+  isFavourite: boolean;
+}
+
+function applied(ids: ReadonlySet<string>, { gameId, isFavourite }: Toggle): ReadonlySet<string> {
+  return new Set(isFavourite ? [...ids, gameId] : [...ids].filter((id) => id !== gameId));
+}
+
+/** The player's favourite games, by external id. A change shows at once and is gone again if the platform refuses it. */
+export class FavouriteModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #provider = new FavouriteRestApiDataProvider();
+  readonly #newest = latestWins(currentLogin);
+  readonly #confirmed = signal<ReadonlySet<string>>(new Set());
+  readonly #unanswered = signal<readonly Toggle[]>([]);
+
+  readonly favouriteGameIds = computed(() => this.#unanswered.value.reduce(applied, this.#confirmed.value));
+
+  constructor() {
+    UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
+      if (isLoggedIn) return void this.getFavorites();
+      this.#confirmed.value = new Set();
+      this.#unanswered.value = [];
+    });
+  }
+
+  isGameFavorite(gameId: string) {
+    return this.favouriteGameIds.value.has(gameId);
+  }
+
+  async getFavorites() {
+    if (!UserModel.instance.isLoggedIn.peek()) return;
+    await this.#newest(this.#provider.getFavourites(), (ids) => (this.#confirmed.value = new Set(ids)));
+  }
+
+  async setFavourite(gameId: string, isFavourite: boolean) {
+    const toggle = { gameId, isFavourite };
+    this.#unanswered.value = [...this.#unanswered.peek(), toggle];
+    try {
+      await this.#provider.setFavorite(gameId, isFavourite);
+      if (this.#unanswered.peek().includes(toggle)) this.#confirmed.value = applied(this.#confirmed.peek(), toggle);
+    } catch (error) {
+      log.warn("A favourite game was not saved", error);
+    }
+    this.#unanswered.value = this.#unanswered.peek().filter((each) => each !== toggle);
+  }
+}

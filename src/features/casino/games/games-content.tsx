@@ -1,0 +1,96 @@
+import type { Ref } from "preact";
+import { useEffect } from "preact/hooks";
+import { Brand } from "#/config";
+import { useIsOnTop } from "#/navigation";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { classes, EmptyPlaceHolderWidget, IconButton, NoDataPlaceholder, OutlinedButton } from "#/ui";
+import { FilterChips } from "../filters/filter-chips";
+import { SearchOptionState, SelectedOptionsData } from "../filters/search-option-state";
+import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
+import { calculateNumberOfColumnForGames, gamesPageSize } from "../tiles/tile-sizes";
+import css from "./games-content.module.css";
+import type { GamesScreenModel } from "./games-screen-model";
+
+function Header({ model }: { model: GamesScreenModel }) {
+  const texts = LumoraLocale.current;
+  const isNarrowed = SelectedOptionsData.narrows(SearchOptionState.instance.selectedOptions.value);
+  const [total, isPill] = [model.total.value, Brand.fromEnvironment().is("TNL")];
+  return (
+    <div class={css.header}>
+      <h2 class={css.title}>{model.gamesTitle.value}</h2>
+      {total > 0 && <span class={classes(isPill && css.pill)}>{isPill ? total : `(${total})`}</span>}
+      <div class={css.actions}>
+        {isNarrowed && (
+          <button type="button" class={css.allGames} onClick={() => void model.showAllGames()}>
+            {texts.gamesScreenAllGamesButtonText}
+          </button>
+        )}
+        {model.canFilter && (
+          <IconButton
+            icon="icons/filter"
+            size={17}
+            label={texts.gamesFilterScreenAppBarTitleText}
+            class={classes(css.filter, isNarrowed && css.active)}
+            testId="mainScreenAppBarPlusIcon"
+            onPressed={() => model.openFilter()}
+          />
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: boolean }) {
+  const [texts, games, { listing }] = [LumoraLocale.current, model.games.value, model];
+  if (model.isLoading.value) return <GamesGridSkeleton />;
+  if (isFavorites && model.total.value === 0) return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
+
+  if (games.length === 0) {
+    // The catalogue's failures look like this too.
+    const message = isFavorites ? texts.favoritesGamesNoFavoritesText : texts.gamesScreenFilterNoSearchResults;
+    return (
+      <EmptyPlaceHolderWidget message={message} animation="28_coffee_cup">
+        <OutlinedButton size="medium" class={css.retry} onPressed={() => model.getGames()}>
+          {UtilsLocale.current.tryAgain}
+        </OutlinedButton>
+      </EmptyPlaceHolderWidget>
+    );
+  }
+
+  const columns = calculateNumberOfColumnForGames();
+  return (
+    <GamesGrid
+      games={games}
+      testIdOf={({ gameId }) => `mainScreenGameListGameItemBase${gameId}`}
+      more={
+        listing.hasMore.value && {
+          placeholders: columns - (games.length % columns),
+          offset: listing.fetched.value,
+          load: () => listing.loadMore(gamesPageSize()),
+        }
+      }
+    />
+  );
+}
+
+interface Props {
+  model: GamesScreenModel;
+  isFavorites?: boolean;
+  scrollerRef?: Ref<HTMLDivElement>;
+}
+
+/** The title, the filters and the grid of one list of games. */
+export function GamesContent({ model, isFavorites, scrollerRef }: Props) {
+  const isOnTop = useIsOnTop();
+  useEffect(() => void (isOnTop && model.followFilters()), [model, isOnTop]);
+
+  return (
+    <div class={css.content}>
+      <Header model={model} />
+      <FilterChips testId="searchScreenSearchOptionsWidget2" onRemoved={() => model.getGames()} />
+      <div key={model.isLoading.value} ref={scrollerRef} class={css.scroller}>
+        <Body model={model} isFavorites={isFavorites} />
+      </div>
+    </div>
+  );
+}

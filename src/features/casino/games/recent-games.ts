@@ -1,0 +1,37 @@
+import { Brand, settings } from "#/config";
+import {
+  BaseRestApiDataProvider,
+  BaseRestApiRequestHandler,
+  parseJsonToDateTime,
+  parseJsonToRecords,
+  parseJsonToString,
+} from "#/core";
+import { UserModel } from "#/session";
+
+class GamificationRestApiRequestHandler extends BaseRestApiRequestHandler {
+  get host() {
+    return settings.gamificationHost;
+  }
+}
+
+class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
+  readonly #api = new GamificationRestApiRequestHandler();
+
+  async getRecentlyPlayedGames(playerId: string) {
+    const queryParams = { playerId, brandId: Brand.fromEnvironment().id, limit: 12 };
+    const send = () => this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
+    const json = await this.handleCall(send, { ignoreErrors: true, defaultValue: {} });
+    return parseJsonToRecords(json, "items", (item) => ({
+      gameId: parseJsonToString(item, "gameId"),
+      latestTime: parseJsonToDateTime(item, "latestTime").getTime(),
+    }));
+  }
+}
+
+/** The external ids of the games that the player has played last, the newest first. */
+export async function fetchRecentGames() {
+  const user = UserModel.instance;
+  if (!user.isLoggedIn.peek()) return [];
+  const items = await new GamificationRestApiDataProvider().getRecentlyPlayedGames(user.playerId.peek());
+  return items.sort((a, b) => b.latestTime - a.latestTime).map(({ gameId }) => gameId);
+}

@@ -1,0 +1,44 @@
+import { encodedPath } from "#/core";
+import { openRoute } from "#/navigation";
+import { ComtradeDataProvider, currentLogin, NotificationsResponse, UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { showCustomDialog } from "#/ui";
+import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
+import type { GameItem } from "../catalogue/game-item";
+import { GameSearchHistory, SearchHistoryStore } from "../search/search-history-store";
+import type { PlayGameScreenArguments } from "./play-game-screen-arguments";
+
+class PregameRestApiDataProvider extends ComtradeDataProvider {
+  /** The notices that playing this game does nothing for the player's bonuses. */
+  async getPregameBonuses(gameId: string) {
+    const send = () => this.api.sendRequest("get", encodedPath`/api/portal/v1/prod-game/pre-game/${gameId}`);
+    const json = await this.handleCall(send, { callExceptionHandler: true, ignoreErrors: true, defaultValue: {} });
+    return NotificationsResponse.fromJson(json).messages;
+  }
+}
+
+function confirmDespiteBonus() {
+  const texts = LumoraLocale.current;
+  return showCustomDialog("preGameBonusWarningDialogButtonKey", texts.preGameBonusWarningDialogMessage, "confirmation", {
+    animation: "29_cactus_warning",
+    continueButtonText: texts.preGameBonusWarningDialogContinueButtonText,
+    cancelButtonText: texts.preGameBonusWarningDialogCancelButtonText,
+  });
+}
+
+/** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */
+export async function launchSelectedGame(game: GameItem, { isFromSearch = false } = {}) {
+  if (!UserModel.instance.isLoggedIn.peek()) {
+    const afterLogin: PlayGameScreenArguments = { game, isDemo: false, isFromSearch: false };
+    return void openRoute("loginRoute", { routeName: "playGameScreenRoute", arguments: afterLogin });
+  }
+
+  const login = currentLogin();
+  if (isFromSearch) {
+    await GameCmsRestApiDataProvider.instance.notifyGameStartFromSearchScreen(game.externalGameId);
+    await SearchHistoryStore.instance.addGameSearchHistory(GameSearchHistory.fromGame(game));
+  }
+  const notices = await new PregameRestApiDataProvider().getPregameBonuses(game.externalGameId);
+  if (notices.length > 0 && !(await confirmDespiteBonus())) return;
+  if (login === currentLogin()) await openRoute("playGameScreenRoute", { game, isDemo: false, isFromSearch });
+}

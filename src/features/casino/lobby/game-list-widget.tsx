@@ -1,0 +1,47 @@
+import { Fragment } from "preact";
+import { lazyView } from "#/navigation";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { EmptyPlaceHolderWidget, OutlinedButton } from "#/ui";
+import { type GameGroup, GameGroupLayoutType } from "../catalogue/game-group";
+import { GameListSkeleton, GameListView } from "./game-list-view";
+import css from "./lobby.module.css";
+import { ProviderListWidget } from "./provider-list-widget";
+
+// These lie below the first screen.
+const JackpotCardList = lazyView(() => import("../jackpots/jackpot-card-list"), { quiet: true });
+const Top10Lists = lazyView(() => import("../top-10/top-10-lists"), { quiet: true });
+
+interface Props {
+  /** Undefined while they load. */
+  groups: readonly GameGroup[] | undefined;
+  hasJackpots: boolean;
+  /** When it changes, the rows that load their own content do so again. */
+  edition: string;
+  onRetry: () => unknown;
+}
+
+export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
+  if (!groups) return Array.from({ length: 3 }, (_, at) => <GameListSkeleton key={at} />);
+  if (groups.length === 0) {
+    return (
+      <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText} topSpacing={64}>
+        <OutlinedButton size="medium" class={css.retry} onPressed={onRetry}>
+          {UtilsLocale.current.tryAgain}
+        </OutlinedButton>
+      </EmptyPlaceHolderWidget>
+    );
+  }
+
+  function rowOf(group: GameGroup, isFirst: boolean) {
+    const layout = group.layoutType;
+    if (GameGroupLayoutType.isPlain(layout)) return <GameListView group={group} isFirst={isFirst} />;
+    if (layout === "jackpot") return hasJackpots && <JackpotCardList />;
+    if (layout === "providers") return <ProviderListWidget key={edition} />;
+    if (layout === "top10" || layout === "hourlyHot" || layout === "hourlyCold" || layout === "winners")
+      return <Top10Lists key={edition} layout={layout} />;
+    return null;
+  }
+
+  const active = groups.filter(({ isInactive }) => !isInactive);
+  return active.map((group, at) => <Fragment key={group.id}>{rowOf(group, at === 0)}</Fragment>);
+}

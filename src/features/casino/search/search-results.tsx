@@ -1,0 +1,47 @@
+import { LumoraLocale } from "#/texts";
+import { NoDataPlaceholder } from "#/ui";
+import { SearchOptionsWidget } from "../filters/search-options-widget";
+import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
+import { gamesPageSize } from "../tiles/tile-sizes";
+import { GameSearchModel } from "./game-search-model";
+import type { SearchScreenModel } from "./search-screen-model";
+import css from "./search.module.css";
+
+function SearchResultGrid({ model }: { model: SearchScreenModel }) {
+  const [texts, { listing }] = [LumoraLocale.current, model];
+  const games = listing.searchResults.value;
+  if (model.isQueryEmpty.value) return <GamesGrid games={GameSearchModel.instance.searchCategoryGames.value} />;
+  if (games.length === 0)
+    return model.isSearching.value ? <GamesGridSkeleton /> : <NoDataPlaceholder message={texts.searchScreenNoResult} />;
+
+  return (
+    <>
+      <h2 class={css.heading} data-testid="searchScreenResultsTitleText">
+        {texts.searchScreenResultsTitleText}
+      </h2>
+      <GamesGrid
+        games={games}
+        testIdOf={({ externalGameId }) => `searchScreenGameListGameItemBase${externalGameId}`}
+        more={
+          listing.hasMore.value && {
+            placeholders: 2,
+            offset: listing.fetched.value,
+            load: () => listing.loadMore(gamesPageSize()),
+          }
+        }
+      />
+    </>
+  );
+}
+
+/** What the search shows while its field does not have the focus. */
+export function SearchResults({ model }: { model: SearchScreenModel }) {
+  return (
+    <div class={css.results} data-testid="searchScreenSearchOptionsListView">
+      <SearchOptionsWidget onOptionsChanged={() => model.onOptionsChanged()} />
+      <div class={css.scroller}>
+        <SearchResultGrid model={model} />
+      </div>
+    </div>
+  );
+}

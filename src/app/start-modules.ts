@@ -1,3 +1,4 @@
+import { loadCasinoStart } from "#/features/casino";
 import { startContent } from "#/features/content";
 import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
@@ -20,6 +21,7 @@ export const firstStarts: Start[] = [
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   loadLoginStart,
+  loadCasinoStart,
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadOfferStart,
 ];

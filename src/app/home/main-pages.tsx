@@ -1,7 +1,8 @@
 import type { ComponentChildren, FunctionComponent } from "preact";
 import { useRef } from "preact/hooks";
+import { CasinoScreen, GameGroupType, loadJackpotsPage } from "#/features/casino";
 import { type PlexeonNotificationPages, PlexeonSystemNotificationWidget } from "#/features/content";
-import { KeptPage, MainScreenPage, NavigatorService } from "#/navigation";
+import { KeptPage, lazyView, MainScreenPage, NavigatorService } from "#/navigation";
 import css from "./home-page.module.css";
 
 type PageName = Exclude<MainScreenPage, "liveSport" | "tickets">;
@@ -12,13 +13,13 @@ const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: Funct
 
   lottery: { notices: "lotto" },
 
-  casino: { notices: "casino" },
+  casino: { notices: "casino", View: () => <CasinoScreen groupType={GameGroupType.casino} /> },
 
-  liveCasino: { notices: "liveCasino" },
+  liveCasino: { notices: "liveCasino", View: () => <CasinoScreen groupType={GameGroupType.liveCasino} /> },
 
   promotions: { notices: "promos" },
 
-  jackpot: {},
+  jackpot: { View: lazyView(loadJackpotsPage) },
 };
 
 /** Each main page is built when it is first selected, and then kept. */

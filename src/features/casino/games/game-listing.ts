@@ -13,30 +13,45 @@ export const GameSource = {
   none: (() => Promise.resolve(SearchResponse.empty)) as GameSource,
 
   /** The first page begins with the games whose names begin with the text. */
-  search: (text: string, options: SelectedOptionsData): GameSource => async (pageOffset, pageSize) => {
-    const query = { text, ...SelectedOptionsData.toQuery(options), pageOffset, pageSize, strictSearch: false };
-    const { games, hits } = await catalogue().search(query);
-    const rank = ({ displayName }: GameItem) => (displayName.toLowerCase().startsWith(text.toLowerCase()) ? 0 : 1);
-    return { games: pageOffset === 0 ? games.toSorted((a, b) => rank(a) - rank(b)) : games, hits };
-  },
+  search:
+    (text: string, options: SelectedOptionsData): GameSource =>
+    async (pageOffset, pageSize) => {
+      const query = { text, ...SelectedOptionsData.toQuery(options), pageOffset, pageSize, strictSearch: false };
+      const { games, hits } = await catalogue().search(query);
+      const rank = ({ displayName }: GameItem) => (displayName.toLowerCase().startsWith(text.toLowerCase()) ? 0 : 1);
+      return { games: pageOffset === 0 ? games.toSorted((a, b) => rank(a) - rank(b)) : games, hits };
+    },
 
-  category: (category: string): GameSource => (pageOffset, pageSize) =>
-    catalogue().getCategoryById({ category, pageOffset, pageSize }),
+  category:
+    (category: string): GameSource =>
+    (pageOffset, pageSize) =>
+      catalogue().getCategoryById({ category, pageOffset, pageSize }),
 
   /** The games of a category, group or provider that pass the options. A provider replaces the chosen ones. */
   filtered:
-    (scope: { category: string } | { group: string } | { provider: string }, options: SelectedOptionsData): GameSource =>
+    (
+      scope: { category: string } | { group: string } | { provider: string },
+      options: SelectedOptionsData,
+    ): GameSource =>
     (pageOffset, pageSize) =>
-      catalogue().search({ ...SelectedOptionsData.toQuery(options), ...scope, pageOffset, pageSize, strictSearch: true }),
+      catalogue().search({
+        ...SelectedOptionsData.toQuery(options),
+        ...scope,
+        pageOffset,
+        pageSize,
+        strictSearch: true,
+      }),
 
   /** These games, in this order, on one page. */
-  byExternalIds: (ids: readonly string[]): GameSource => async () => {
-    if (ids.length === 0) return SearchResponse.empty;
-    const query = { externalGame: ids.join(), pageOffset: 0, pageSize: ids.length, strictSearch: true };
-    const { games } = await catalogue().search(query);
-    const place = (game: GameItem) => ids.indexOf(game.externalGameId);
-    return { games: games.toSorted((a, b) => place(a) - place(b)), hits: games.length };
-  },
+  byExternalIds:
+    (ids: readonly string[]): GameSource =>
+    async () => {
+      if (ids.length === 0) return SearchResponse.empty;
+      const query = { externalGame: ids.join(), pageOffset: 0, pageSize: ids.length, strictSearch: true };
+      const { games } = await catalogue().search(query);
+      const place = (game: GameItem) => ids.indexOf(game.externalGameId);
+      return { games: games.toSorted((a, b) => place(a) - place(b)), hits: games.length };
+    },
 };
 
 const nothing = { games: [] as readonly GameItem[], totalHits: 0, fetched: 0, hasMore: false };

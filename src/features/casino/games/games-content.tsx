@@ -43,7 +43,8 @@ function Header({ model }: { model: GamesScreenModel }) {
 function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: boolean }) {
   const [texts, games, { listing }] = [LumoraLocale.current, model.games.value, model];
   if (model.isLoading.value) return <GamesGridSkeleton />;
-  if (isFavorites && model.total.value === 0) return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
+  if (isFavorites && model.total.value === 0)
+    return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
 
   if (games.length === 0) {
     // The catalogue's failures look like this too.

@@ -40,7 +40,13 @@ function DigitColumn({ value, duration, isFaded, separator }: Omit<OdometerColum
 }
 
 /** An amount in lei whose digits roll to each new value, in the font and colour around it. It rests while unseen. */
-export function AnimatedJackpotAmount({ amount, hasDigitBackground }: { amount: number; hasDigitBackground?: boolean }) {
+export function AnimatedJackpotAmount({
+  amount,
+  hasDigitBackground,
+}: {
+  amount: number;
+  hasDigitBackground?: boolean;
+}) {
   return (
     <span class={classes(css.amount, hasDigitBackground && css.tiled)}>
       <span class="hidden-text">{formatDouble(amount)}</span>

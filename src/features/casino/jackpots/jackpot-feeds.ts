@@ -1,5 +1,18 @@
 // Each feed runs while it is listened to, and only its newest request counts.
-import { concat, concatMap, defer, filter, interval, map, merge, of, startWith, switchMap, takeUntil, timer } from "rxjs";
+import {
+  concat,
+  concatMap,
+  defer,
+  filter,
+  interval,
+  map,
+  merge,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  timer,
+} from "rxjs";
 import { byBrand } from "#/config";
 import { isForeground } from "#/platform";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";

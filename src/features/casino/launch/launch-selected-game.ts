@@ -19,11 +19,16 @@ class PregameRestApiDataProvider extends ComtradeDataProvider {
 
 function confirmDespiteBonus() {
   const texts = LumoraLocale.current;
-  return showCustomDialog("preGameBonusWarningDialogButtonKey", texts.preGameBonusWarningDialogMessage, "confirmation", {
-    animation: "29_cactus_warning",
-    continueButtonText: texts.preGameBonusWarningDialogContinueButtonText,
-    cancelButtonText: texts.preGameBonusWarningDialogCancelButtonText,
-  });
+  return showCustomDialog(
+    "preGameBonusWarningDialogButtonKey",
+    texts.preGameBonusWarningDialogMessage,
+    "confirmation",
+    {
+      animation: "29_cactus_warning",
+      continueButtonText: texts.preGameBonusWarningDialogContinueButtonText,
+      cancelButtonText: texts.preGameBonusWarningDialogCancelButtonText,
+    },
+  );
 }
 
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */

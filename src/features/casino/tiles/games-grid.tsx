@@ -6,9 +6,9 @@ import { gridTileSize, numberOfGridColumns, tileStyle } from "./tile-sizes";
 import css from "./tiles.module.css";
 
 const gridStyle = () => ({
-    ...tileStyle(gridTileSize()),
-    "--columns": numberOfGridColumns(),
-    rowGap: `${Brand.fromEnvironment().spaceBetweenGameGridRows}px`,
+  ...tileStyle(gridTileSize()),
+  "--columns": numberOfGridColumns(),
+  rowGap: `${Brand.fromEnvironment().spaceBetweenGameGridRows}px`,
 });
 
 interface Props {

@@ -1,5 +1,6 @@
 import { loadCasinoStart } from "#/features/casino";
 import { startContent } from "#/features/content";
+import { loadTicketsStart } from "#/features/sports/tickets";
 import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
@@ -24,4 +25,5 @@ export const laterStarts: LoadStart[] = [
   loadCasinoStart,
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadOfferStart,
+  loadTicketsStart,
 ];

@@ -1,4 +1,5 @@
 import { field, refuse, service } from "../../core";
+import { historyOf, type Ticket } from "../../domain/bookmaker/ticket";
 import { type Round, roundsOf } from "../../domain/casino/rounds";
 import { toLei } from "../../domain/ledger";
 import { playerOf } from "../../domain/sessions";
@@ -30,12 +31,36 @@ const virtualBetRow = ({ id, at, stake, won }: Round) => ({
   winAmount: toLei(won),
 });
 
+const ticketStatuses: Partial<Record<Ticket["state"], string>> = {
+  open: "Running",
+  won: "Won",
+  lost: "Lost",
+  cashedOut: "CashOut",
+};
+
+/** The platform lists what was played with the player's own money; a stake that came back is not listed. */
+const sportBetRows = (tickets: Ticket[]) =>
+  tickets
+    .map((ticket) => ({
+      at: ticket.placedAt,
+      betSlipDescription: ticket.code,
+      externalTicketId: ticket.code,
+      placedTime: platformTime(ticket.placedAt),
+      status: ticketStatuses[ticket.state],
+      generalStake: ticket.payment - toLei(ticket.bonusBani),
+      winAmount: ticket.paidOut,
+    }))
+    .filter(({ status, generalStake, winAmount }) => status && generalStake + winAmount > 0);
+
 service("pgapi", "/api/portal/v1", {
   "GET /prod-game/game-bet-history-extended": (call) => {
     const { world, query } = call;
     const player = playerOf(call);
     const product = field(query, "ProductType", "string");
-    if (product === "Sportsbook") return { betHistoryList: [] };
+    if (product === "Sportsbook") {
+      const tickets = [...historyOf(world, player, "prematch"), ...historyOf(world, player, "live")];
+      return { betHistoryList: historyPage(sportBetRows(tickets), query).rows };
+    }
 
     const kind = roundKinds.get(product);
     if (!kind) throw refuse("InvalidProductType");

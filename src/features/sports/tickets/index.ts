@@ -1,3 +1,4 @@
+export { BalanceCubit } from "./balance-cubit";
 export { isBetBuilderSport, LiveMatchCustomBet, PreMatchCustomBet } from "./bet-builder/custom-bets";
 export {
   BetBuilderApiSocketDataProvider,

@@ -1,0 +1,74 @@
+// What the bookmaker does not take. A refusal names a number only where it suggests a stake: the app offers that one.
+import { command, news, type World, worldState } from "../../core";
+import { isOpen, sports } from "../offer";
+import { canBeCombined, presentOdd } from "./custom-bets";
+import { priceOf, stakePerCombination } from "./pricing";
+import type { Bet, Slip } from "./ticket";
+
+const usualLimits = { maxBets: 30, minStake: 1, minPerCombination: 1, maxStake: 30_000, maxWin: 200_000 };
+
+export const limitsOf = worldState(() => ({ ...usualLimits }));
+export const limitsChanged = news<void>();
+
+command("ticket-limits", "Sets the limits of tickets, and tells the apps.", usualLimits, (world, given) => {
+  Object.assign(limitsOf(world), given);
+  limitsChanged.tell(world);
+});
+
+/** The football market types that may stand in one combination although they are of one match. */
+export const combiningMarkets: Record<number, number[]> = { 1: [26, 68], 26: [1], 68: [1], 29: [60], 60: [29] };
+
+function mayStandTogether(a: Bet, b: Bet) {
+  if (a.fixture !== b.fixture) return true;
+  if (a.isCustom || b.isCustom || a.fixture.tournament.sport !== sports.football) return false;
+  return combiningMarkets[a.picks[0]!.market.type.id]?.includes(b.picks[0]!.market.type.id) ?? false;
+}
+
+export const invalidMarkets = "Piețe nevalide de combinat";
+
+export function hasInvalidMarkets({ bets, units }: Slip) {
+  const clashes = units.some(({ legs }) =>
+    legs.some((leg, at) =>
+      legs.slice(0, at).some((other) => leg.bets.some((a) => other.bets.some((b) => !mayStandTogether(a, b)))),
+    ),
+  );
+  return clashes || bets.some((bet) => bet.isCustom && bet.picks.length < 2);
+}
+
+/** Says why the sums of a slip are not taken. */
+export function brokenLimit(world: World, slip: Slip) {
+  const { maxBets, minStake, minPerCombination, maxStake, maxWin } = limitsOf(world);
+  const { numberOfCombinations, winningAmountMax } = priceOf(slip);
+  if (slip.bets.length > maxBets) return "Biletul are prea multe pariuri!";
+  if (slip.payment < minStake) return `Miza minima este ${minStake} lei!`;
+  if (slip.payment > maxStake) return `Miza maximă este ${maxStake} lei!`;
+  if (slip.kind === "System" && numberOfCombinations && stakePerCombination(slip) < minPerCombination - 1e-9) {
+    return `Miza minima pentru acest sistem este ${Math.ceil(numberOfCombinations * minPerCombination + slip.tax)} lei!`;
+  }
+  if (winningAmountMax <= maxWin) return undefined;
+  return `Câștigul este prea mare, miza poate fi cel mult ${Math.floor((slip.payment * maxWin) / winningAmountMax)} lei!`;
+}
+
+export const isOnOffer = ({ fixture, picks }: Bet) => picks.every(({ outcome }) => isOpen(fixture, outcome));
+
+/** Says why a slip is not taken now, whatever its odds are. */
+export function refusalOf(world: World, slip: Slip) {
+  if (!slip.bets.every((bet) => bet.fixture.phase === slip.product && isOnOffer(bet))) {
+    return "Unul sau mai multe pariuri nu mai sunt în ofertă!";
+  }
+  const isBuiltWrong = slip.bets.some((bet) => bet.isCustom && !canBeCombined(bet.fixture, bet.picks));
+  if (isBuiltWrong || hasInvalidMarkets(slip)) return `${invalidMarkets}!`;
+  return slip.units.length ? brokenLimit(world, slip) : "Biletul nu are nicio combinație!";
+}
+
+/** An odd that has risen is given as it was asked for; one that has fallen is not. */
+export const hasFallenOdds = (slip: Slip) => slip.bets.some((bet) => presentOdd(bet) < bet.odd);
+
+export function atPresentOdds({ product, kind, payment, tax, ...slip }: Slip): Slip {
+  const renewed = new Map(slip.bets.map((bet) => [bet, { ...bet, odd: presentOdd(bet) }]));
+  const units = slip.units.map(({ legs, size }) => ({
+    size,
+    legs: legs.map((leg) => ({ ...leg, bets: leg.bets.map((bet) => renewed.get(bet)!) })),
+  }));
+  return { product, kind, payment, tax, units, bets: [...renewed.values()] };
+}

@@ -1,5 +1,4 @@
 import { useRef, useState } from "preact/hooks";
-import { Brand } from "#/config";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
 import { classes, IconButton, SvgIcon } from "#/ui";
 import { PlexeonNotificationsModel } from "./plexeon-notifications-model";
@@ -22,7 +21,7 @@ function Banner({ page }: { page: PlexeonNotificationPages }) {
 
   return (
     <div
-      class={classes(css.banner, Brand.fromEnvironment().is("CRB", "TNL") && css.underBar, isSwipedAway && css.closing)}
+      class={classes(css.banner, isSwipedAway && css.closing)}
       data-testid={`dismiss${PlexeonNotificationPages[page]}`}
       onAnimationEnd={dismiss}
       {...handlers}

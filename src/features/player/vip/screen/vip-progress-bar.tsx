@@ -18,7 +18,7 @@ export function VipProgressBar({ progress }: { progress: number }) {
         <path key={at} d={at % 5 ? "M0-76v5" : "M0-76v11"} transform={`rotate(${angle})`} class={css.tick} />
       ))}
       <path d="M-97 0A97 97 0 0 1 68.6-68.6Q-30-60-97 0Z" fill="white" opacity=".08" />
-      <path d="M-5 12 0-70 5 12Z" class={css.needle} />
+      <path d="M-5 0 0-70 5 0Z" class={css.needle} />
       <circle r="10" fill="#e4e7eb" />
       <circle r="4" fill="#3a3f49" />
     </svg>

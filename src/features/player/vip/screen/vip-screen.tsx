@@ -13,7 +13,7 @@ import { VipProgressBar } from "./vip-progress-bar";
 import css from "./vip-screen.module.css";
 
 export default function VipScreen() {
-  const [state, reload] = useLoad(() => VipModel.instance.init());
+  const [state, reload] = useLoad(() => VipModel.instance.init(), UserModel.instance.isLoggedIn.value);
   return (
     <LumoraAppBar
       screenName="vipScreen"

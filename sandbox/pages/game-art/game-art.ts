@@ -1,10 +1,9 @@
-import { readdirSync, readFileSync } from "node:fs";
 import { html, pages, Reply, svg } from "../../core";
 import { games } from "../../domain/casino/games";
 import { type Studio, studios } from "../../domain/casino/studios";
 import { emblemOf, gamePicture } from "./game-picture";
 
-const categoryFolder = new URL("categories/", import.meta.url);
+const categories = import.meta.glob<string>("./categories/*.svg", { query: "?raw", import: "default", eager: true });
 const notFound = () => new Reply({ status: 404 });
 
 const marks = [
@@ -41,7 +40,8 @@ pages("/game-art", {
   },
 
   "GET /categories/:file": ({ params: { file } }) => {
-    if (readdirSync(categoryFolder).includes(file)) return svg(readFileSync(new URL(file, categoryFolder), "utf8"));
+    const picture = categories[`./categories/${file}`];
+    if (picture) return svg(picture);
     const emblem = games.find((game) => `${game.emblem}.svg` === file)?.emblem;
     if (!emblem) return notFound();
     return svg(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="5 50 190 190">${emblemOf(emblem)}</svg>`);

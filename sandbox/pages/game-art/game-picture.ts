@@ -1,4 +1,3 @@
-import { readFileSync } from "node:fs";
 import { Random } from "../../core";
 import type { Game, Mood } from "../../domain/casino/games";
 
@@ -47,9 +46,10 @@ const patterns = [
 const sparkle = (x: number, y: number, size: number) =>
   `<path d="M0-1Q0 0 1 0Q0 0 0 1Q0 0-1 0Q0 0 0-1Z" transform="translate(${x} ${y}) scale(${size})" fill="#fff6c8"/>`;
 
+const emblems = import.meta.glob<string>("./emblems/*.svg", { query: "?raw", import: "default", eager: true });
+
 /** An emblem's shapes, on a canvas of 200 by 300. */
-export const emblemOf = (name: string) =>
-  readFileSync(new URL(`emblems/${name}.svg`, import.meta.url), "utf8").replace(/<\/?svg[^>]*>/g, "");
+export const emblemOf = (name: string) => emblems[`./emblems/${name}.svg`]!.replace(/<\/?svg[^>]*>/g, "");
 
 export function gamePicture({ slug, emblem, mood }: Game) {
   const random = new Random(slug);

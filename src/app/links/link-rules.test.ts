@@ -13,6 +13,14 @@ test.each([
   ["/deblocare-cont?type=CLOSED_ACCOUNT", screen("reopenAccountAppRoute", { exclusionType: "CLOSED_ACCOUNT" })],
   ["/bonusaffreg-2026", screen("affiliateLandingPage")],
   ["/meci-live/12", { selectedPage: "liveSport" }],
+  [
+    "/en/casino-live/roulette",
+    screen("gamesScreenRoute", {
+      deeplinkCategoryOptions: { category: "roulette", language: { name: "en" }, groupType: "live-casino" },
+    }),
+  ],
+  ["/casino/toate?providers=Fox+%26+Finch", screen("gamesScreenRoute", { providers: "Fox & Finch" })],
+  ["/casino/joaca?game=sapte-de-foc", { requiresLogin: true }],
   ["/casino-live", { selectedPage: "liveCasino" }],
 ])("%s is a link", (address, expected) => expect(target(address)).toMatchObject(expected));
 

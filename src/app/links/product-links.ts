@@ -1,6 +1,8 @@
 import { Brand, RemoteConfig } from "#/config";
+import { GameGroupType, launchLinkedGame } from "#/features/casino";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
+import { AppLocale } from "#/texts";
 import { type DeepLink, type LinkTarget, toScreen } from "./deep-link";
 
 export const productLinks = (link: DeepLink) => sportLinks(link) ?? casinoLinks(link) ?? rewardLinks(link);
@@ -23,7 +25,18 @@ function casinoLinks(link: DeepLink): LinkTarget | undefined {
 
   const selectedPage = link.startsWith("casino") ? "casino" : "liveCasino";
   if (link.segments.length === 1) return { selectedPage };
-  return undefined;
+  if (link.segments.length > 2) return undefined;
+
+  if (!link.url.search) {
+    const language = link.isEnglish ? AppLocale.en : AppLocale.ro;
+    const deeplinkCategoryOptions = { category: link.last, language, groupType: GameGroupType[selectedPage] };
+    return toScreen("gamesScreenRoute", { deeplinkCategoryOptions });
+  }
+  if (selectedPage !== "casino") return undefined;
+  const [slug, externalGameId] = [link.query("game"), link.query("externalGameId")];
+  if (link.endsWith("joaca", "play") && (slug ?? externalGameId) !== undefined)
+    return { requiresLogin: true, onOpen: () => launchLinkedGame({ slug, externalGameId }) };
+  return toScreen("gamesScreenRoute", { providers: link.query("providers") ?? "" });
 }
 
 function rewardLinks(link: DeepLink): LinkTarget | undefined {

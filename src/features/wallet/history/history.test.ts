@@ -55,7 +55,7 @@ test("refused slips are left out, and a stake keeps its decimals", async () => {
   expect(model().betHistory.items.value).toMatchObject([{ status: "Open", generalStake: 12.5, winAmount: 0 }]);
 });
 
-test("the histories of payments and of games agree with the ledger", async () => {
+test("the histories of payments, games and bets agree with the ledger", async () => {
   await logIn();
   const all = { pageNumber: 1, pageSize: 1000, fromDate: "2000-01-01 00:00:00.000", toDate: "2100-01-01 00:00:00.000" };
   const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
@@ -69,13 +69,15 @@ test("the histories of payments and of games agree with the ledger", async () =>
     await model().getGameHistory({ ...all, productType });
     lei.push(...model().gameHistory.items.value.map(({ stake, won }) => won - stake));
   }
-  await model().getBetHistory({ ...all, productType: "virtuals" });
-  lei.push(...model().betHistory.items.value.map(({ generalStake, winAmount }) => winAmount - generalStake));
+  for (const productType of ["sportsbook", "virtuals"] as const) {
+    await model().getBetHistory({ ...all, productType });
+    lei.push(...model().betHistory.items.value.map(({ generalStake, winAmount }) => winAmount - generalStake));
+  }
 
   const { demo } = await sandbox.read<{ demo: { entries: { kind: string; product?: string; bani: number }[] } }>(
     "ledger",
   );
-  const booked = demo.entries.filter(({ kind, product }) => product === "casino" || /deposit|withdrawal/.test(kind));
+  const booked = demo.entries.filter(({ kind, product }) => product || /deposit|withdrawal/.test(kind));
   expect(sum(lei)).toBeCloseTo(sum(booked.map(({ bani }) => bani / 100)));
 });
 

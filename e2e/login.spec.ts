@@ -33,7 +33,7 @@ const storedSecrets = ({ page }: App) =>
 /** Lets the session expire before the next poll. The jump waits for calm: it would time out a request under way. */
 function watchForExpiry(app: App) {
   const underWay = new Set<Request>();
-  app.page.on("request", (request) => request.resourceType() === "fetch" && underWay.add(request));
+  app.page.on("request", (request) => request.url().includes("/services/pgapi") && underWay.add(request));
   app.page.on("requestfinished", (request) => underWay.delete(request));
   app.page.on("requestfailed", (request) => underWay.delete(request));
   return async () => {

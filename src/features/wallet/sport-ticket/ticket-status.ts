@@ -13,7 +13,7 @@ export function getTicketStatus(status: string) {
       return { ...won, displayName: texts.sportTicketStatusPaid };
     case "lost":
       return {
-        color: "var(--declined)",
+        color: "var(--status-refused)",
         icon: "ui/cancel_outline",
         isWon: false,
         displayName: texts.sportTicketStatusLost,

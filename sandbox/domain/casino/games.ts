@@ -124,7 +124,7 @@ function gamesOf(kind: "slot" | "live", families: Family[]) {
       const first = Object.values(moods).findIndex(
         ([ro, en]) => pattern.replace("{ro}", ro).replace("{en}", en) in headliners,
       );
-      const round = (row - (first < 0 ? (column * 4) % 15 : first) + 15) % 15;
+      const round = (row - (first < 0 ? (column * 7 + 2) % 15 : first) + 15) % 15;
       const game = newGame(name, { kind, studio, themes, emblem, mood: mood as Mood, label, hasJackpot });
       return { game, rank: round * families.length + column };
     }),

@@ -1,0 +1,83 @@
+import { expect, test } from "vitest";
+import { AppLanguageModel, AppLocale } from "#/texts";
+import { logIn, withSandbox } from "#test";
+import { SearchOptionState } from "../filters/search-option-state";
+import type { GamesScreenArguments } from "./games-screen-arguments";
+import { GamesScreenModel } from "./games-screen-model";
+
+const sandbox = withSandbox({ stopped: true });
+const fruit = { categoryId: "103", isCategory: true };
+const lastQuery = async (match: string) => (await sandbox.calls(match)).at(-1)?.query;
+
+async function opened(args: GamesScreenArguments) {
+  const model = new GamesScreenModel(args);
+  await model.getGames();
+  return model;
+}
+
+test("pages continue after the games fetched, whatever their size, and end at the total", async () => {
+  const { listing } = await opened(fruit);
+  for (const pageSize of [20, 40, 40]) await listing.loadMore(pageSize);
+  expect(new Set(listing.searchResults.value.map(({ id }) => id)).size).toBe(57);
+  expect(await sandbox.calls("/categories/103")).toMatchObject(
+    ["0", "20", "40"].map((pageOffSet) => ({ query: { pageOffSet } })),
+  );
+});
+
+test("a failed further page ends the paging and keeps the games", async () => {
+  const { listing } = await opened(fruit);
+  await sandbox.rule({ match: "/categories/103", status: 500 });
+  await listing.loadMore(20);
+  expect([listing.searchResults.value.length, listing.hasMore.value]).toEqual([20, false]);
+});
+
+test("a page that was asked for before a reload adds nothing", async () => {
+  const model = await opened(fruit);
+  await sandbox.rule({ match: "/categories/103", delay: 1000 });
+  const late = model.listing.loadMore(20);
+  await expect.poll(() => sandbox.calls("/categories/103")).toHaveLength(2);
+  await model.getGames();
+  await sandbox.run("advance", { ms: 1000 });
+  await late;
+  expect(model.games.value).toHaveLength(20);
+});
+
+test.each([
+  [fruit, { category: "103", provider: "50" }],
+  [{ categoryId: "510" }, { group: "510", provider: "50" }],
+  [{ providers: "Fox & Finch" }, { provider: "53" }],
+])("filters applied earlier narrow the first page of %j", async (args, scope) => {
+  SearchOptionState.instance.selectedOptions.value = { sort: ["z-a"], theme: ["12", "7"], provider: ["50"] };
+  await opened(args);
+  const usual = { theme: "12,7", sortBy: "z-a", pageOffset: "0", pageSize: "20", strictSearch: "true" };
+  expect(await lastQuery("/search")).toEqual({ ...usual, ...scope });
+});
+
+test("the recently played come newest first", async () => {
+  await logIn();
+  const { games } = await opened({ categoryId: "60", isCategory: true });
+  expect(games.value.map(({ slug }) => slug)).toEqual([
+    "orasul-neon",
+    "sapte-de-foc",
+    "regina-albinelor",
+    "vulpea-polara",
+  ]);
+});
+
+test.each([
+  { isFavorites: true },
+  { categoryId: "60", isCategory: true },
+  { providers: "Nobody" },
+  { deeplinkCategoryOptions: { category: "nimic", language: AppLocale.ro, groupType: "casino" as const } },
+])("%j names no games and lists none", async (args) => {
+  const model = await opened(args);
+  expect([model.games.value, model.isLoading.value]).toEqual([[], false]);
+});
+
+test("a Romanian link finds its category in English", async () => {
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  const model = await opened({
+    deeplinkCategoryOptions: { category: "fructe", language: AppLocale.ro, groupType: "casino" },
+  });
+  expect([model.gamesTitle.value, model.total.value]).toEqual(["Fruit", 57]);
+});

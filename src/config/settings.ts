@@ -32,6 +32,9 @@ const publicSite = byBrand({ MRL: domain, PLV: domain }, `www.${domain}`);
 const houseTestSite = environment === Environment.stage ? `staging.${domain}` : testHost("www");
 const testSite = byBrand({ CRB: houseTestSite, TNL: houseTestSite, MRL: `staging.${domain}` }, brandHost("www"));
 
+/** The sandbox serves the pages and files of outside parties on the port after the app's. */
+const sandboxPage = (path: string) => `${location.protocol}//${location.hostname}:${Number(location.port) + 1}${path}`;
+
 const sportsbookHost = (label: string) => `${label}.${byStage("", "staging.")}sportsbook.example`;
 const liveHost = setting("LIVE_HOST", sportsbookHost("live"));
 
@@ -164,6 +167,31 @@ export const settings = {
 
   // ---- Help and agencies ----
 
+  rulesHost: setting("RULES_HOST", brandHost("rules")),
+  /** Pelvora has an account of its own. The gateway adds the credential of each. */
+  supportDeskHost: setting("SUPPORT_DESK_HOST", `support-desk.${byBrand({ PLV: "pelvora" }, "group")}.lumora.example`),
+  supportDeskOrganization: setting(
+    "SUPPORT_DESK_ORGANIZATION",
+    byBrand({ CRB: "Corbello", TNL: "Tindral", MRL: "Marleth", PLV: "Pelvora" }),
+  ),
+  /** The site of the chat's supplier, whose links leave the app. */
+  chatSupplierHost: setting("CHAT_SUPPLIER_HOST", "chat-supplier.example"),
+  /** The folder of the chat pages, one for each brand. */
+  get chatPages() {
+    return setting("CHAT_PAGES", sandboxPage("/chat"));
+  },
+  /** Where a frame finds the pages below `webUrl`: there, once it is given. */
+  get framedWebUrl() {
+    return setting("WEB_URL", sandboxPage("/site"));
+  },
+  get onlineLicenseDocument() {
+    return setting("ONLINE_LICENSE_DOCUMENT", sandboxPage("/licences/online.pdf"));
+  },
+  get retailLicenseDocument() {
+    return setting("RETAIL_LICENSE_DOCUMENT", byBrand({ MRL: "", KSV: "" }, sandboxPage("/licences/retail.pdf")));
+  },
+  regulatorUrl: setting("REGULATOR_URL", "https://regulator.example"),
+
   // ---- Sportsbook ----
 
   companyUuid: setting(
@@ -182,12 +210,8 @@ export const settings = {
     byStage("e1b84c6a-0d3f-4a97-8c25-9f6e2b41d073", "3c5a9e7d-b1f0-4d27-a6d4-82c0f5b9e317"),
   ),
   liveStreamsApiHost: setting("LIVE_STREAMS_HOST", sportsbookHost("streams")),
-  /** A page of an outside party; the sandbox serves those on the port after the app's. */
   get liveStatisticsPage() {
-    return setting(
-      "LIVE_STATISTICS_PAGE",
-      `${location.protocol}//${location.hostname}:${Number(location.port) + 1}/statistics/live`,
-    );
+    return setting("LIVE_STATISTICS_PAGE", sandboxPage("/statistics/live"));
   },
   sportRadarClientId: setting(
     "STATISTICS_CLIENT_ID",

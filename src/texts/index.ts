@@ -8,4 +8,4 @@ export { FestivoraLocale } from "./accessors/festivora-locale";
 export { PelvoraSummerPromoLocale } from "./accessors/pelvora-summer-promo-locale";
 export { AppLanguageModel } from "./app-language-model";
 export { AppLocale } from "./app-locale";
-export { clinicAddress } from "./catalogues/operator";
+export { clinicAddress, company, responsibleGamingProgrammeAddress, siteName } from "./catalogues/operator";

@@ -12,6 +12,7 @@ export { CheckableOptionsWidget, CheckFieldBuilder, CustomCheckbox } from "./cho
 export { CustomDropdownWidget, type DropdownItem } from "./choices/custom-dropdown-widget";
 export { CustomizedRadioButton, RadioButtonGroup } from "./choices/radio-buttons";
 export { CustomSwitchButton, SwitchItemWidget } from "./choices/switches";
+export { TabPage } from "./choices/tab-page";
 export { Chip, ChipRow, Tabs } from "./choices/tabs";
 export { classes } from "./classes";
 export { BottomSheet, showBottomSheet } from "./dialogs/bottom-sheet";

@@ -1,4 +1,5 @@
 import { Brand, settings } from "#/config";
+import { DrawerLicenseInformationWidget, ResponsibleGamingIcons } from "#/features/help";
 import { openExternally } from "#/platform";
 import { clinicAddress, LumoraLocale } from "#/texts";
 import { RichTextSpanBuilder } from "#/ui";
@@ -8,6 +9,8 @@ export function DrawerFooter() {
   const { cageCode, displayName } = Brand.fromEnvironment();
   return (
     <footer class={css.footer}>
+      <ResponsibleGamingIcons />
+      <DrawerLicenseInformationWidget />
       <p>
         <RichTextSpanBuilder
           text={LumoraLocale.current.mainDrawerResponsibleGamingText(cageCode, displayName)}

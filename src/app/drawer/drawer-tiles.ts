@@ -1,4 +1,5 @@
 import { Brand, byBrand, RemoteConfig } from "#/config";
+import { ChatModel, showChatDialog } from "#/features/help";
 import { type MainScreenPage, NavigatorService, openRouteNamed, type RouteName } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -21,6 +22,11 @@ const tile = (title: string, icon: string | undefined, onTap: DrawerTile["onTap"
   onTap,
 });
 const shown = (...tiles: (DrawerTile | false)[]) => tiles.filter((each) => each !== false);
+
+function openChat() {
+  ChatModel.instance.updateUnreadMessages(false);
+  setTimeout(() => void showChatDialog(), 300);
+}
 
 /** The drawer's entries for this brand and this player, as they stand now. */
 export function drawerTiles() {
@@ -70,7 +76,7 @@ export function drawerTiles() {
       isLoggedIn && tile(texts.mainScreenDrawerNotificationsText, "bell", open("notificationRoute")),
 
       tile(texts.mainScreenDrawerHelpText, "help", open("contactRoute")),
-      tile("Chat", "chat", open("chatRoute")),
+      tile("Chat", ChatModel.instance.hasUnreadChatMessages.value ? "icons/chat_new_message" : "chat", openChat),
       !brand.is("TNL", "PLV") && agencies,
     ),
     appNavItems: [

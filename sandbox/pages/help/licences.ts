@@ -1,0 +1,15 @@
+import { pages } from "../../core";
+import { pdf } from "./pdf";
+
+const licence = (holder: string, activity: string) =>
+  pdf("Licență de organizare a jocurilor de noroc", [
+    `Titular: ${holder}`,
+    `Titularul are dreptul să organizeze ${activity}, cu respectarea regulamentelor de joc aprobate.`,
+    "Participarea persoanelor sub 18 ani este interzisă.",
+    "Acest document este un exemplu și nu are valoare juridică.",
+  ]);
+
+pages("/licences", {
+  "GET /online.pdf": () => licence("Lumora Internațional S.A.", "jocuri de noroc la distanță"),
+  "GET /retail.pdf": ({ brand }) => licence(`${brand.name} Retail S.R.L.`, "jocuri de noroc în spații autorizate"),
+});

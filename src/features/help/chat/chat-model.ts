@@ -1,0 +1,31 @@
+import { signal } from "@preact/signals";
+import { instanceOf } from "#/core";
+import { NavigatorService, route } from "#/navigation";
+import { isLargeScreen } from "#/platform";
+import { UserModel } from "#/session";
+
+export class ChatModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** Set by the chat, and cleared when the menu opens it again. */
+  readonly hasUnreadChatMessages = signal(false);
+
+  constructor() {
+    UserModel.instance.sessionEnded.subscribe(() => this.updateUnreadMessages(false));
+  }
+
+  updateUnreadMessages(value: boolean) {
+    this.hasUnreadChatMessages.value = value;
+  }
+}
+
+/** Opens the support chat as a sheet of full height, and ends when that has closed. */
+export const showChatDialog = () =>
+  NavigatorService.instance.push({
+    ...route("chatRoute"),
+    kind: "sheet",
+    label: "Chat",
+    scrim: isLargeScreen() ? "rgb(0 0 0 / 50%)" : "transparent",
+  });

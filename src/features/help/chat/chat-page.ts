@@ -1,0 +1,41 @@
+import { Brand, settings } from "#/config";
+import { parseAddress } from "#/platform";
+import type { UserProfile } from "#/session";
+
+/** A command of the chat window with its argument. The page gets them as data, never as script. */
+export type ChatCommand = readonly [name: string, argument?: unknown];
+
+export const chatPageAddress = () =>
+  `${settings.chatPages}/${Brand.fromEnvironment().domain}.html?appVersion=v${settings.appVersion}+${settings.buildNumber}`;
+
+/** The support desk works in Romanian, whatever the app's language. A guest's profile is empty. */
+export function openingCommands({ firstName, lastName, email, mobilePhone }: UserProfile): ChatCommand[] {
+  const name = `${firstName} ${lastName}`;
+  const identity: ChatCommand[] = [
+    ["identify", { name, email, organization: settings.supportDeskOrganization }],
+    ["prefill", { name: { value: name }, email: { value: email }, phone: { value: mobilePhone } }],
+  ];
+  const noDepartments: ChatCommand = ["updateSettings", { chat: { departments: { enabled: [] } } }];
+  return [
+    ["setLocale", "ro"],
+    ...(email ? identity : []),
+    ["open"],
+    ...(Brand.fromEnvironment().is("PLV") ? [noDepartments] : []),
+  ];
+}
+
+export const logoutCommands: ChatCommand[] = [
+  ["chat:removeTags", ["vip_crb"]],
+  ["logout"],
+  ["chat:end"],
+  ["clear"],
+  ["close"],
+];
+
+/** Where a link that is tapped in the chat opens; undefined for what is no address. */
+export function placeOfLink(address: string) {
+  const url = parseAddress(address);
+  if (!url) return undefined;
+  if (`.${url.hostname}`.endsWith(`.${settings.chatSupplierHost}`)) return "outside";
+  return Brand.fromEnvironment().owns(url) && !address.includes(".html") ? "app" : "chat";
+}

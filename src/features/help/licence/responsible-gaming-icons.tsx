@@ -1,0 +1,32 @@
+import { Brand, settings } from "#/config";
+import { NavigatorService, openRoute } from "#/navigation";
+import { openExternally } from "#/platform";
+import { LumoraLocale, responsibleGamingProgrammeAddress } from "#/texts";
+import { classes, IconButton } from "#/ui";
+import css from "./marks.module.css";
+
+/** The marks of the responsible-gaming programme and of the regulator. */
+export function ResponsibleGamingIcons() {
+  const isLarge = Brand.fromEnvironment().is("CRB", "TNL");
+  const mark = (icon: string, label: string, open: () => unknown) => (
+    <IconButton
+      icon={icon}
+      label={label}
+      size={isLarge ? 44 : 24}
+      onPressed={() => {
+        if (!isLarge) NavigatorService.instance.isDrawerOpen.value = false;
+        open();
+      }}
+    />
+  );
+  const programme = responsibleGamingProgrammeAddress;
+  return (
+    <div class={classes(css.marks, isLarge && css.large)}>
+      {mark("icons/responsible_gambling", programme, () => openExternally(`https://${programme}`))}
+      {mark("icons/onjn", `18+ ${LumoraLocale.current.mainScreenDrawerResponsibleGamingText}`, () =>
+        setTimeout(() => void openRoute("responsibleGamingRoute"), 500),
+      )}
+      {mark("png/onjn", "ONJN", () => openExternally(settings.regulatorUrl))}
+    </div>
+  );
+}

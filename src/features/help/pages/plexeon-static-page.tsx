@@ -1,0 +1,54 @@
+import { Brand } from "#/config";
+import { useLoad } from "#/core";
+import { PlexeonStaticPageModel, SliderListWidget } from "#/features/content";
+import { AppLanguageModel, LumoraLocale } from "#/texts";
+import { classes, CustomElevationButton, Html, LoadedView, LumoraAppBar, ResponsiveColumn, SvgIcon } from "#/ui";
+import { showChatDialog } from "../chat/chat-model";
+import { NothingLoaded } from "../nothing-loaded";
+import css from "./pages.module.css";
+
+const titleKeys = {
+  contact: "helpScreenContactText",
+  depositAndWithdrawal: "depositWithdrawalStaticPageTitle",
+  dataProtection: "mainScreenDrawerPrivacyPolicyText",
+  aboutUs: "mainScreenDrawerAboutUsText",
+  responsibleGaming: "mainScreenDrawerResponsibleGamingText",
+} as const;
+
+export type InformationPage = keyof typeof titleKeys;
+
+function LiveSupport() {
+  return (
+    <div class={css.support}>
+      <CustomElevationButton class={css.chat} testId="liveSupportButton" onPressed={showChatDialog}>
+        <SvgIcon name="icons/chat" /> Chat
+      </CustomElevationButton>
+      {Brand.fromEnvironment().is("OMBT") && <p>{LumoraLocale.current.helpScreenFooterText}</p>}
+    </div>
+  );
+}
+
+export function PlexeonStaticPage({ page }: { page: InformationPage }) {
+  const [state, reload] = useLoad(
+    () => PlexeonStaticPageModel.instance.fetchStaticPageContent(page),
+    AppLanguageModel.instance.appLocale.value,
+  );
+  const [isContact, isAboutUs] = [page === "contact", page === "aboutUs"];
+
+  return (
+    <LumoraAppBar screenName="plexeonStaticPage" title={LumoraLocale.current[titleKeys[page]]}>
+      <LoadedView state={state} onRetry={reload}>
+        {(html) => (
+          <>
+            {isAboutUs && <SliderListWidget page="casino" />}
+            <ResponsiveColumn>
+              <Html html={html} class={classes(css.content, isContact && css.contact, isAboutUs && css.aboutUs)} />
+              {isContact && <LiveSupport />}
+            </ResponsiveColumn>
+            {html === "" && !isContact && !isAboutUs && <NothingLoaded onRetry={reload} />}
+          </>
+        )}
+      </LoadedView>
+    </LumoraAppBar>
+  );
+}

@@ -4,7 +4,6 @@ import {
   loadTransactionHistoryScreen,
 } from "#/features/wallet";
 import { loadVipScreen } from "#/features/player/vip";
-import { loadMaintenanceScreen, loadTermsAndConditionsScreen } from "#/features/help";
 import { loadBiometricSettingsScreen, loadForgotPasswordScreen, loadLoginScreen } from "#/features/player/login";
 import { loadGamesFilterScreen, loadGamesScreen, loadSearchScreen } from "#/features/casino";
 import {

@@ -6,10 +6,10 @@ import type { UserProfile } from "#/session";
 export type ChatCommand = readonly [name: string, argument?: unknown];
 
 export const chatPageAddress = () =>
-  `${settings.chatPages}/${Brand.fromEnvironment().domain}.html?appVersion=v${settings.appVersion}+${settings.buildNumber}`;
+  `${settings.chatPages}/${Brand.fromEnvironment().domain}.html?appVersion=v${settings.version}+${settings.buildNumber}`;
 
 /** The support desk works in Romanian, whatever the app's language. A guest's profile is empty. */
-export function openingCommands({ firstName, lastName, email, mobilePhone }: UserProfile): ChatCommand[] {
+export function openingCommands({ firstName, lastName, eMail: email, mobilePhone }: UserProfile): ChatCommand[] {
   const name = `${firstName} ${lastName}`;
   const identity: ChatCommand[] = [
     ["identify", { name, email, organization: settings.supportDeskOrganization }],

@@ -1,6 +1,5 @@
 // The legacy build also runs in the browsers of older phones.
 import { getDocument, GlobalWorkerOptions, type PDFPageProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
-import workerUrl from "pdfjs-dist/legacy/build/pdf.worker.min.mjs?url";
 
 /** Wide enough to stay sharp when the player zooms in. */
 const pageWidth = 1200;
@@ -19,7 +18,7 @@ async function drawPage(page: PDFPageProxy) {
 export async function drawPdf(url: string) {
   const response = await fetch(url, { signal: AbortSignal.timeout(60_000) });
   if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
-  GlobalWorkerOptions.workerSrc = workerUrl;
+  GlobalWorkerOptions.workerSrc = new URL("pdfjs-dist/legacy/build/pdf.worker.min.mjs", import.meta.url).href;
   const task = getDocument({ data: await response.arrayBuffer() });
   try {
     const pdf = await task.promise;

@@ -13,7 +13,7 @@ function framedAddress(url: string) {
 }
 
 /** A page of the brand's site. It lies on another origin, so it is asked to clean itself. */
-export default function SimpleWebViewScreen({ url = "", close }: ScreenProps<"simpleWebViewRoute">) {
+export default function SimpleWebViewScreen({ url, close }: ScreenProps<"simpleWebViewRoute">) {
   const page = useRef<{ postMessage: (data: unknown) => void }>(null);
   const [isLoading, setLoading] = useState(true);
   const { displayName } = Brand.fromEnvironment();

@@ -1,7 +1,5 @@
 export { GameGroupType } from "./catalogue/game-group";
 export type { GameItem } from "./catalogue/game-item";
-export type { DeeplinkCategoryOptions, GamesScreenArguments } from "./games/games-screen-arguments";
-export type { PlayGameScreenArguments } from "./launch/play-game-screen-arguments";
 export { launchLinkedGame } from "./launch/launch-linked-game";
 export { launchSelectedGame } from "./launch/launch-selected-game";
 export { CasinoScreen } from "./lobby/casino-screen";

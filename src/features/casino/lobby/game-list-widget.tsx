@@ -3,6 +3,7 @@ import { lazyView } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { EmptyPlaceHolderWidget, OutlinedButton } from "#/ui";
 import { type GameGroup, GameGroupLayoutType } from "../catalogue/game-group";
+import { jackpotRowHeight } from "../tiles/tile-sizes";
 import { GameListSkeleton, GameListView } from "./game-list-view";
 import css from "./lobby.module.css";
 import { ProviderListWidget } from "./provider-list-widget";
@@ -10,6 +11,15 @@ import { ProviderListWidget } from "./provider-list-widget";
 // These lie below the first screen.
 const JackpotCardList = lazyView(() => import("../jackpots/jackpot-card-list"), { quiet: true });
 const Top10Lists = lazyView(() => import("../top-10/top-10-lists"), { quiet: true });
+
+/** Keeps the row's room until its first result, so that the rows below do not jump. */
+function JackpotPlace() {
+  return (
+    <div class={css.awaited} style={{ "--row-height": `${jackpotRowHeight()}px` }}>
+      <JackpotCardList />
+    </div>
+  );
+}
 
 interface Props {
   /** Undefined while they load. */
@@ -35,7 +45,7 @@ export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props)
   function rowOf(group: GameGroup, isFirst: boolean) {
     const layout = group.layoutType;
     if (GameGroupLayoutType.isPlain(layout)) return <GameListView group={group} isFirst={isFirst} />;
-    if (layout === "jackpot") return hasJackpots && <JackpotCardList />;
+    if (layout === "jackpot") return hasJackpots && <JackpotPlace />;
     if (layout === "providers") return <ProviderListWidget key={edition} />;
     if (layout === "top10" || layout === "hourlyHot" || layout === "hourlyCold" || layout === "winners")
       return <Top10Lists key={edition} layout={layout} />;

@@ -43,6 +43,8 @@ export function top10PictureSize(): TileSize {
   return { width: 0.8 * width - 10, height: 1.2 * width - 10 };
 }
 
+export const jackpotRowHeight = () => 310 * Brand.fromEnvironment().jackpotScale;
+
 /** Not the grid's columns: this count decides how many games a page holds. */
 export const calculateNumberOfColumnForGames = () => Math.ceil(viewport.value.width / 216);
 

@@ -30,7 +30,7 @@ function Top10GameWidget({ game, rank }: { game: GameItem; rank: number }) {
       onClick={() => void launch(() => launchSelectedGame(game))}
     >
       <svg class={css.rank} style={{ fontSize: isPhone() ? "150px" : "200px" }} aria-hidden>
-        <text x={rank === 10 ? 0 : 8} y="50%" dy="0.35em">
+        <text x={byBrand({ PLV: -10, other: rank === 10 ? 0 : 8 })} y="50%" dy="0.35em">
           {rank}
         </text>
       </svg>

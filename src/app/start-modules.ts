@@ -1,5 +1,6 @@
 import { loadCasinoStart } from "#/features/casino";
 import { startContent } from "#/features/content";
+import { loadBetslipStart } from "#/features/sports/betslip";
 import { loadTicketsStart } from "#/features/sports/tickets";
 import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
@@ -26,4 +27,5 @@ export const laterStarts: LoadStart[] = [
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadOfferStart,
   loadTicketsStart,
+  loadBetslipStart,
 ];

@@ -19,7 +19,7 @@ export { handOverToParent, PlatformWebView } from "./frames";
 export { feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
 export { openExternally, parseAddress } from "./outgoing";
-export { type Box, openBox, StateStorage } from "./storage/boxes";
+export { type Box, openBox } from "./storage/boxes";
 export { SecureStorageService } from "./storage/secure-storage-service";
 export { StorageService } from "./storage/storage-service";
 export { firebaseTelemetry, httpTelemetry } from "./telemetry/transports";

@@ -50,6 +50,3 @@ export async function openBox(name: string) {
     clearTimeout(timer);
   }
 }
-
-/** The box of the state holders that survive a restart, each under its own name. */
-export const StateStorage = { open: () => openBox("stateStorage") };

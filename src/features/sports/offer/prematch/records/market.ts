@@ -44,6 +44,15 @@ export interface OddValueChangeData {
   readonly isMarketActive: boolean;
 }
 
+const changeOf = (market: Market, newOutcome: Outcome, oddValueChange: OddValueChange): OddValueChangeData => ({
+  oddValueChange,
+  newOutcome,
+  // Read late: a change is told again when its marker comes off, and the market may have been suspended since.
+  get isMarketActive() {
+    return market.active;
+  },
+});
+
 /** `odd`, `active` and `oddValueChange` follow the feed: read them in the button alone, so that only it redraws. */
 export class Outcome {
   static readonly initial = /* @__PURE__ */ Outcome.fromJson({ odd: -1 });
@@ -175,9 +184,7 @@ export class Market {
     const outcomes = isAbsorbed && !active ? pushed.outcomes.map((each) => ({ ...each, active })) : pushed.outcomes;
     const changes = [...this.outcomes.values()].flatMap((newOutcome) => {
       const update = outcomes.find((each) => each.id === newOutcome.id);
-      return update
-        ? [{ oddValueChange: newOutcome.updateWithWsData(update), newOutcome, isMarketActive: this.active }]
-        : [];
+      return update ? [changeOf(this, newOutcome, newOutcome.updateWithWsData(update))] : [];
     });
     if (!this.sortOutcomes || this.outcomes.size < outcomes.length) {
       const added = outcomes.filter(({ id, odd }) => !this.outcomes.has(id) && !Number.isNaN(odd));

@@ -1,0 +1,82 @@
+import { auditTime, buffer, filter, map, merge, share, startWith, Subscription } from "rxjs";
+import { LiveCubit, type LiveState } from "#/features/sports/offer";
+import { CheckLiveTicketResponse } from "#/features/sports/tickets";
+import { log } from "#/platform";
+import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
+import { LiveTicketCubit } from "./live-ticket-cubit";
+import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
+
+const handOverWait = 1000;
+
+function forward(state: LiveState, slip: LiveTicketCubit) {
+  switch (state.kind) {
+    case "LiveMatchBettingStatusChangeState":
+      return slip.checkMatchBettingStatusChanged(state.bettingStatus);
+    case "LiveMetaLoadedState":
+    case "LiveMatchAddedState":
+    case "LiveMatchUpdatedState":
+    case "LiveMatchRemovedState":
+    case "LiveNewBetAddedState":
+      return slip.checkAgainstOffer();
+  }
+}
+
+/** The slip hears of odds once a second, as one merged map. */
+function handOverOdds(offer: LiveCubit, slip: LiveTicketCubit) {
+  const changes = offer.states$.pipe(
+    filter((state) => state.kind === "LiveBetChangedOddsState"),
+    map(({ oddChanges }) => [...oddChanges]),
+    share(),
+  );
+  return changes
+    .pipe(buffer(changes.pipe(auditTime(handOverWait))))
+    .subscribe((burst) => slip.updateData(new Map(burst.flat())));
+}
+
+/** Unasked, the feed sends only the first markets of a match; a bet on any other would go stale or missing. */
+function followMatchesOnSlip(offer: LiveCubit, slip: LiveTicketCubit) {
+  const followed = new Map<string, () => void>();
+  return slip.states$.pipe(startWith(slip.current)).subscribe(({ bets }) => {
+    const wanted = bets.map((bet) => bet.matchId);
+    for (const [idMatch, leave] of followed) if (!wanted.includes(idMatch) && followed.delete(idMatch)) leave();
+    for (const idMatch of wanted) if (!followed.has(idMatch)) followed.set(idMatch, offer.followMatch(idMatch));
+  });
+}
+
+function takeBuilder(builder: LiveBetBuilderCubit, slip: LiveTicketCubit) {
+  const rules = LiveTicketRulesCubit.instance;
+  builder.emitOutcomesAvailability();
+  const rows = builder.selectedOutcomes;
+  slip.setCustomBetOddValue(rows.length, builder.eventCalculation.odd);
+  rules.setRule("betBuilderTooFewSelections", slip.isCustomBetActive && rows.length < 2);
+  rules.setRule("betBuilderSelectionUnavailable", slip.isCustomBetActive && rows.some((row) => !row.isAvailable));
+  rules.setRule("betBuilderError", slip.isCustomBetActive && builder.hasCalculationError);
+}
+
+/** Keeps the live slip in step with the feed and the live builder, whichever page is in front. */
+export function feedLiveSlip() {
+  const [offer, slip, builder] = [LiveCubit.instance, LiveTicketCubit.instance, LiveBetBuilderCubit.instance];
+  const feeding = new Subscription();
+  for (const subscription of [
+    offer.states$.subscribe((state) => forward(state, slip)),
+    handOverOdds(offer, slip),
+    followMatchesOnSlip(offer, slip),
+    builder.states$.subscribe(({ kind }) => kind === "LiveBetBuilderUpdate" && takeBuilder(builder, slip)),
+    offer.ticketUpdates.subscribe((body) => {
+      try {
+        slip.ticketPlacementFromSocket(CheckLiveTicketResponse.fromJson(body));
+      } catch (error) {
+        log.warn("A ticket update was left out", error);
+      }
+    }),
+    merge(offer.states$, slip.states$)
+      .pipe(
+        startWith(undefined),
+        filter(() => slip.current.coldStart && !offer.isLoading.peek()),
+      )
+      .subscribe(() => slip.coldStartCheck(offer.liveFullState.peek())),
+  ]) {
+    feeding.add(subscription);
+  }
+  return feeding;
+}

@@ -1,0 +1,52 @@
+import { type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
+import { LiveTicketBet, LiveTicketCombinationGroup } from "#/features/sports/tickets";
+import { readEach, readRecords, readTexts, SlipState } from "../slip/slip-state";
+import { usualStake } from "../slip/slip-values";
+
+/** In system mode `oddsMax` holds the largest win before the cap. */
+export interface LiveTicketState extends SlipState {
+  /** One for each match, in the order added. */
+  readonly bets: readonly LiveTicketBet[];
+  /** Outcome ids. */
+  readonly lockedBets: ReadonlySet<string>;
+  /** The stake of the whole ticket. */
+  readonly payIn: number;
+  readonly agencyTicketHash: string;
+  readonly onlineTicketHash: string;
+  readonly ticketType: number;
+  readonly ticketOddsOptions: number;
+  readonly ticketComment: string;
+  readonly ticketCombinationGroups: readonly LiveTicketCombinationGroup[];
+}
+
+const fromJson = (json: Json): LiveTicketState => ({
+  ...SlipState.fromJson(json),
+  bets: readRecords(json, "bets", LiveTicketBet.fromJson),
+  lockedBets: new Set(readTexts(json, "lockedBets")),
+  payIn: parseJsonToDouble(json, "payin"),
+  ...readEach(json, parseJsonToString, "agencyTicketHash", "onlineTicketHash", "ticketComment"),
+  ...readEach(json, parseJsonToInt, "ticketType", "ticketOddsOptions"),
+  ticketCombinationGroups: readRecords(json, "ticketCombinationGroups", (group) =>
+    readEach(group, parseJsonToInt, "events", "parlays"),
+  ),
+});
+
+const initial: LiveTicketState = {
+  ...fromJson({ payin: usualStake, ticketType: 0, ticketOddsOptions: 0 }),
+  ...SlipState.initial,
+};
+
+export const LiveTicketState = {
+  initial,
+  fromJson,
+
+  toJson: ({ payIn, ...state }: LiveTicketState) => ({
+    ...SlipState.toJson(state),
+    payin: payIn,
+    bets: state.bets.map(LiveTicketBet.toMapState),
+    lockedBets: [...state.lockedBets],
+    ticketCombinationGroups: state.ticketCombinationGroups.map(LiveTicketCombinationGroup.toMap),
+  }),
+
+  picksOf: ({ bets }: LiveTicketState) => bets.map((bet) => bet.idMatchBetOutcome),
+};

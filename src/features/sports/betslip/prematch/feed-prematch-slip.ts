@@ -1,0 +1,37 @@
+import { delay, filter, map, merge, startWith, Subscription, take } from "rxjs";
+import { SportsCubit, type SportsState } from "#/features/sports/offer";
+import { TicketCubit } from "./ticket-cubit";
+
+const coldStartWait = 8000;
+
+function forward(state: SportsState, slip: TicketCubit) {
+  switch (state.kind) {
+    case "BetChangedOddsState":
+      return void slip.checkForBetChange(state.changes);
+    case "EventMarketsUpdated":
+      return slip.checkUpdatedMarkets(state.markets, state.id);
+    case "UpdateEventDetails":
+      return slip.checkIfEventIsInactive(state.pushedEvent);
+    case "EventsSportLoaded":
+      if (state.eventId) slip.addStartedEvent(state.eventId);
+      if (state.storedEventId) slip.removeStartedEvent(state.storedEventId);
+  }
+}
+
+/** Keeps the prematch slip in step with the offer, whichever page is in front. */
+export function feedPrematchSlip() {
+  const [offer, slip] = [SportsCubit.instance, TicketCubit.instance];
+  const feeding = new Subscription();
+  feeding.add(offer.states$.subscribe((state) => forward(state, slip)));
+
+  // The offer and the restored slip may get ready in either order.
+  const coldStart = merge(offer.states$, slip.states$).pipe(
+    startWith(undefined),
+    filter(() => slip.current.coldStart && offer.isLoaded.peek()),
+    take(1),
+    delay(coldStartWait),
+    map(() => [...offer.dailyBonusLists.peek().flatMap((list) => [...list.events]), ...offer.events.peek()]),
+  );
+  feeding.add(coldStart.subscribe((events) => slip.coldStartCheck(new Map(events))));
+  return feeding;
+}

@@ -1,0 +1,130 @@
+import { Subscription } from "rxjs";
+import type { Event, Market, OddChanges, OddValueChange, WsEvent } from "#/features/sports/offer";
+import type { TicketBet } from "#/features/sports/tickets";
+import { log } from "#/platform";
+import { PrematchBetBuilderCubit } from "../builder/prematch-bet-builder-cubit";
+import { oddMovement, withMember } from "../slip/slip-values";
+import { EditableSlip } from "./editable-slip";
+import { allBets, mapBets } from "./ticket-state";
+
+const markerTime = 5000;
+
+/** What the offer does to `TicketCubit`: odds move, and outcomes, markets and events go and come back. */
+export abstract class WatchedSlip extends EditableSlip {
+  #markers = Subscription.EMPTY;
+
+  constructor() {
+    super();
+    if (this.current.betOddChanges.size) this.#clearMarkersLater();
+  }
+
+  /** Plain bets and locks change at once; a custom bet takes its new odd when the builder has priced it. */
+  async checkForBetChange(changes: OddChanges) {
+    const isConcerned = (bet: TicketBet) =>
+      changes.has(bet.eventMarketOutcomeId) || bet.selections.some((row) => changes.has(row.outcomeId));
+    if (!allBets(this.current.ticketBets).some(isConcerned)) return;
+
+    let { blockedOutcomes, blockedMarkets } = this.current;
+    const betOddChanges = new Map(this.current.betOddChanges);
+    const oddChanges = new Map<string, OddValueChange>();
+    const toReprice: TicketBet[] = [];
+    const ticketBets = mapBets(this.current.ticketBets, (bet) => {
+      if (bet.selections.some((row) => (changes.get(row.outcomeId)?.oddValueChange ?? "none") !== "none")) {
+        const selections = bet.selections.map((row) => ({
+          ...row,
+          odd: changes.get(row.outcomeId)?.newOutcome.odd ?? row.odd,
+        }));
+        toReprice.push((bet = { ...bet, selections }));
+      }
+      const change = changes.get(bet.eventMarketOutcomeId);
+      if (!change) return bet;
+      const { active, odd } = change.newOutcome;
+      blockedOutcomes = withMember(blockedOutcomes, bet.eventMarketOutcomeId, !active);
+      blockedMarkets = withMember(blockedMarkets, bet.eventMarketId, !change.isMarketActive);
+      const oddValueChange = active ? oddMovement(bet.odd, odd) : "locked";
+      if (oddValueChange === "none") return bet;
+      betOddChanges.set(String(bet.eventMarketOutcomeId), { oddValueChange, previousValue: bet.odd, newValue: odd });
+      oddChanges.set(String(bet.eventMarketOutcomeId), oddValueChange);
+      return { ...bet, odd };
+    });
+
+    const markers = oddChanges.size ? { betOddChanges, oddChanges } : undefined;
+    this.change({ ticketBets, blockedOutcomes, blockedMarkets, ...markers }, "update");
+    if (markers) this.#clearMarkersLater();
+    this.checkBets();
+    if (markers || !toReprice.length) this.calculateTicket();
+    await Promise.all(toReprice.map((bet) => this.#reprice(bet)));
+  }
+
+  /** Takes odds and locks from freshly fetched markets, without arrows. */
+  checkUpdatedMarkets(markets: ReadonlyMap<number, Market>, eventId: number) {
+    const before = this.current;
+    let { blockedOutcomes, blockedMarkets } = before;
+    let hasMoved = false;
+    const ticketBets = mapBets(before.ticketBets, (bet) => {
+      const market = bet.eventId === eventId ? markets.get(bet.eventMarketId) : undefined;
+      const outcome = market?.outcomes.get(bet.eventMarketOutcomeId);
+      if (!market || !outcome) return bet;
+      blockedOutcomes = withMember(blockedOutcomes, outcome.id, !outcome.active);
+      blockedMarkets = withMember(blockedMarkets, market.id, !market.active);
+      hasMoved ||= outcome.odd !== bet.odd;
+      return { ...bet, odd: outcome.odd };
+    });
+    if (!hasMoved && blockedOutcomes === before.blockedOutcomes && blockedMarkets === before.blockedMarkets) return;
+    this.change({ ticketBets, blockedOutcomes, blockedMarkets }, "update");
+    this.checkBets();
+    if (hasMoved) this.calculateTicket();
+  }
+
+  /** The event has left the offer, perhaps only for a suspension. */
+  addStartedEvent(eventId: number) {
+    if (this.current.ticketBets.has(String(eventId))) this.#setStarted(eventId, true);
+  }
+
+  /** The event is on offer again. */
+  removeStartedEvent(eventId: number) {
+    if (this.current.startedBets.has(eventId)) this.#setStarted(eventId, false);
+  }
+
+  checkIfEventIsInactive({ rootEventId, active }: WsEvent) {
+    const eventId = /^\d+$/.test(rootEventId) ? Number(rootEventId) : -1;
+    const blockedEvents = withMember(this.current.blockedEvents, eventId, !active);
+    if (blockedEvents === this.current.blockedEvents) return;
+    this.change({ blockedEvents }, "update");
+    this.checkUnavailableEvents();
+  }
+
+  /** Compares a restored slip with all loaded events: one that is missing counts as started. */
+  coldStartCheck(events: ReadonlyMap<number, Event>) {
+    const eventIds = [...this.current.ticketBets.keys()].map(Number);
+    this.change({ coldStart: false, startedBets: new Set(eventIds.filter((id) => !events.has(id))) }, "update");
+    if (!eventIds.length) return;
+    for (const id of eventIds) this.checkUpdatedMarkets(events.get(id)?.markets ?? new Map(), id);
+    this.checkBets();
+  }
+
+  #setStarted(eventId: number, hasStarted: boolean) {
+    this.change({ startedBets: withMember(this.current.startedBets, eventId, hasStarted) });
+    this.checkUnavailableEvents();
+  }
+
+  async #reprice({ eventId, selections }: TicketBet) {
+    try {
+      const outcomeIds = selections.map((row) => row.outcomeId);
+      const odd = await PrematchBetBuilderCubit.instance.recalculateOddsForSelection(eventId, outcomeIds);
+      // A bet that was replaced or has moved again meanwhile has other rows, and this is not its price.
+      const priced = mapBets(this.current.ticketBets, (bet) => (bet.selections === selections ? { ...bet, odd } : bet));
+      this.change({ ticketBets: priced }, "update");
+    } catch (error) {
+      log.warn("A custom bet could not be priced again", error);
+    }
+    this.calculateTicket();
+  }
+
+  #clearMarkersLater() {
+    this.#markers.unsubscribe();
+    this.#markers = this.after(markerTime, () =>
+      this.change({ betOddChanges: new Map(), oddChanges: new Map() }, "update"),
+    );
+  }
+}

@@ -1,0 +1,120 @@
+// What both slips store alike. A reader throws at a damaged list: a slip must not come back with a bet left out.
+import {
+  isJson,
+  type Json,
+  parseJsonToDouble,
+  parseJsonToInt,
+  parseJsonToIntList,
+  parseJsonToList,
+  parseJsonToMap,
+  parseJsonToString,
+} from "#/core";
+import type { OddValueChange } from "#/features/sports/offer";
+import type { BetPlacementMode, TicketMode } from "#/features/sports/tickets";
+import { MyTicketStates } from "./my-ticket-states";
+import type { BetCombination, BetOddValueChange } from "./slip-values";
+
+export interface SlipState {
+  readonly actualBetMode: BetPlacementMode;
+  readonly actualTicketMode: TicketMode;
+  /** The chosen system sizes: k on the prematch slip, k - 1 on the live one. */
+  readonly selectedCombinations: ReadonlySet<number>;
+  readonly combinations: readonly BetCombination[];
+  readonly isUserAuthenticated: boolean;
+  readonly winningAmountMin: number;
+  readonly winningAmountMax: number;
+  readonly oddsMax: number;
+  readonly numberOfCombinations: number;
+  readonly numberOfFixBets: number;
+  readonly myTicketState: MyTicketStates;
+  readonly errorMessage: string;
+  /** A restored slip has not yet been compared with the offer. */
+  readonly coldStart: boolean;
+  readonly isTicketPlacementFinished: boolean;
+  /** By outcome id. */
+  readonly betOddChanges: ReadonlyMap<string, BetOddValueChange>;
+  /** By outcome id: the arrows of the latest update. */
+  readonly oddChanges: ReadonlyMap<string, OddValueChange>;
+}
+
+export function asRecord(value: unknown) {
+  if (!isJson(value)) throw new TypeError("A stored slip holds something that is not an object");
+  return value;
+}
+
+export const readRecords = <T>(json: Json, key: string, fromJson: (json: Json) => T) =>
+  parseJsonToList(json, key).map((each) => fromJson(asRecord(each)));
+
+export function readTexts(json: Json, key: string) {
+  const list = parseJsonToList(json, key);
+  if (!list.every((each) => typeof each === "string")) throw new TypeError(`"${key}" holds more than texts`);
+  return list;
+}
+
+export const readEach = <Key extends string, T>(json: Json, read: (json: Json, key: string) => T, ...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, read(json, key)])) as Record<Key, T>;
+
+export const readIdSet = (json: Json, key: string): ReadonlySet<number> => new Set(parseJsonToIntList(json, key));
+
+const readMap = <T>(json: Json, key: string, read: (value: unknown) => T) =>
+  new Map(Object.entries(parseJsonToMap(json, key)).map(([id, value]) => [id, read(value)]));
+
+const readChange = (name: unknown): OddValueChange =>
+  name === "increase" || name === "decrease" || name === "locked" ? name : "none";
+
+const storedModes = ["single", "system"] as const;
+
+const initial: SlipState = {
+  actualBetMode: "online",
+  actualTicketMode: "combo",
+  selectedCombinations: new Set(),
+  combinations: [],
+  isUserAuthenticated: false,
+  winningAmountMin: 0,
+  winningAmountMax: 0,
+  oddsMax: 0,
+  numberOfCombinations: 0,
+  numberOfFixBets: 0,
+  myTicketState: "initial",
+  errorMessage: "",
+  coldStart: false,
+  isTicketPlacementFinished: true,
+  betOddChanges: new Map(),
+  oddChanges: new Map(),
+};
+
+export const SlipState = {
+  initial,
+
+  /** Neither a login nor a running placement outlives the app. */
+  fromJson: (json: Json): SlipState => ({
+    ...initial,
+    actualBetMode: json.actualBetMode === "BetPlacementMode.online" ? "online" : "agency",
+    actualTicketMode: storedModes.find((mode) => json.actualTicketMode === `TicketMode.${mode}`) ?? "combo",
+    selectedCombinations: readIdSet(json, "selectedCombinations"),
+    combinations: readRecords(json, "combinations", (each) =>
+      readEach(each, parseJsonToInt, "numberOfBets", "numberOfWins", "possibleCombinations"),
+    ),
+    ...readEach(json, parseJsonToDouble, "winningAmountMin", "winningAmountMax", "oddsMax"),
+    ...readEach(json, parseJsonToInt, "numberOfCombinations", "numberOfFixBets"),
+    myTicketState: MyTicketStates.fromText(parseJsonToString(json, "myTicketState")),
+    errorMessage: parseJsonToString(json, "errorMessage"),
+    coldStart: json.coldStart === true,
+    betOddChanges: readMap(json, "betOddChanges", (value) => ({
+      oddValueChange: readChange(asRecord(value).oddValueChange),
+      ...readEach(asRecord(value), parseJsonToDouble, "previousValue", "newValue"),
+    })),
+    oddChanges: readMap(json, "oddChanges", readChange),
+  }),
+
+  /** Fields that a slip adds to these go through as they are. */
+  toJson: <State extends SlipState>({ isTicketPlacementFinished, ...state }: State) => ({
+    ...state,
+    actualBetMode: `BetPlacementMode.${state.actualBetMode}`,
+    actualTicketMode: `TicketMode.${state.actualTicketMode}`,
+    selectedCombinations: [...state.selectedCombinations],
+    isTicketPlacementOngoing: isTicketPlacementFinished,
+    betOddChanges: Object.fromEntries(state.betOddChanges),
+    oddChanges: Object.fromEntries(state.oddChanges),
+  }),
+};

@@ -2,6 +2,7 @@ import { loadCasinoStart } from "#/features/casino";
 import { startContent } from "#/features/content";
 import { loadBetslipStart } from "#/features/sports/betslip";
 import { loadTicketsStart } from "#/features/sports/tickets";
+import { startRealityCheck } from "#/features/player/safer-gambling";
 import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
@@ -17,6 +18,7 @@ export const firstStarts: Start[] = [
   startMarketing,
   startWallet,
   startContent,
+  startRealityCheck,
 ];
 
 /** Downloaded and run after the first paint. What they listen to replays, so none of them misses the login. */

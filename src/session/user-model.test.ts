@@ -38,8 +38,10 @@ test("new terms hold the session's start up; terms that fail to load do not", as
   let isReady = false;
   void logIn("newterms").then(() => (isReady = true));
   await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
-  expect(isReady).toBe(false);
   NavigatorService.instance.top.value!.close();
+  await expect.poll(layers, { message: "closed unanswered, it comes back" }).toEqual(["termsAndConditionsRoute"]);
+  expect(isReady).toBe(false);
+  NavigatorService.instance.top.value!.close(true as never);
   await expect.poll(() => isReady).toBe(true);
 });
 

@@ -174,7 +174,12 @@ export class UserModel extends PlayerSession {
   }
 
   /** A renewal under the open terms screen waits for that screen, and opens no second one. */
-  readonly #askForTerms = oneInFlight(() => openRoute("termsAndConditionsRoute", { mustAccept: true }));
+  readonly #askForTerms = oneInFlight(async () => {
+    let isAnswered;
+    // A link or a push that leads home closes every screen, but is no answer.
+    do isAnswered = await openRoute("termsAndConditionsRoute", { mustAccept: true });
+    while (!isAnswered && this.isLoggedIn.peek());
+  });
 
   async #checkAndHandleExcludedUser(cnp: string) {
     const isSameSession = this.watchSession();

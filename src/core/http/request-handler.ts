@@ -105,7 +105,7 @@ function decodeResponse(text: string): Json {
   if (typeof value === "boolean") return { data: value };
   if (Array.isArray(value)) return { items: value };
   if (isJson(value)) return value;
-  throw new TypeError("The answer is a bare text or number");
+  throw new SyntaxError("The answer is a bare text or number");
 }
 
 function decodeFailure(text: string): Json {

@@ -22,4 +22,9 @@ declare global {
   interface RouteArguments {
     termsAndConditionsRoute: { mustAccept?: boolean };
   }
+
+  interface RouteResults {
+    /** True when the player has left it by one of its own ways. */
+    termsAndConditionsRoute: boolean;
+  }
 }

@@ -17,12 +17,12 @@ export default function TermsAndConditionsScreen({ mustAccept, close }: ScreenPr
   const isBlocking = mustAccept === true && (hasTerms || state.status === "loading");
 
   function decline() {
-    close();
+    close(true);
     void UserModel.instance.logout();
   }
   function accept() {
     void UserModel.instance.acceptTerms();
-    close();
+    close(true);
   }
 
   const buttons = (
@@ -40,7 +40,7 @@ export default function TermsAndConditionsScreen({ mustAccept, close }: ScreenPr
       title={texts.termsAndConditionsScreenAppBarTitleText}
       hideBackButton={isBlocking}
       hideCloseButton={isBlocking}
-      onWillPop={isBlocking ? () => false : undefined}
+      onWillPop={() => void (isBlocking || close(true))}
       footer={isBlocking && hasTerms && buttons}
     >
       <LoadedView state={state} onRetry={reload}>

@@ -1,0 +1,65 @@
+import { useSignal, useSignalEffect } from "@preact/signals";
+import { useRef } from "preact/hooks";
+import { knownPasswordFilter } from "#/features/player/login";
+import { useLayer } from "#/navigation";
+import { LumoraLocale } from "#/texts";
+import { CustomElevationButton, FieldMessage, InputField, SnackBars } from "#/ui";
+import { Heading, Page } from "../page";
+import css from "./breaks.module.css";
+import { type Break, isAccountPassword, takeBreak } from "./take-break";
+
+export function AskForPasswordWidget({ chosen }: { chosen: Break }) {
+  const { close } = useLayer();
+  const [password, error, isChecking] = [useSignal(""), useSignal(""), useSignal(false)];
+  const input = useRef<HTMLInputElement>(null);
+  const texts = LumoraLocale.current;
+  const blankError = (text: string) => (text.trim() === "" ? texts.takeABreakConfirmPasswordEmptyFieldText : "");
+
+  useSignalEffect(() => {
+    if (password.value !== "") error.value = "";
+  });
+
+  function leaveField() {
+    error.value = blankError(password.peek());
+    input.current?.blur();
+  }
+
+  async function confirm() {
+    error.value = blankError(password.peek());
+    if (error.peek() || isChecking.peek()) return;
+    isChecking.value = true;
+    const isRight = await isAccountPassword(password.peek());
+    if (isRight === false) error.value = texts.takeABreakConfirmIncorrectPasswordErrorMessage;
+    // No field: the player has stepped back meanwhile.
+    if (!isRight || !input.current) return void (isChecking.value = false);
+    password.value = "";
+    close();
+    SnackBars.instance.dismiss();
+    await takeBreak(chosen);
+  }
+
+  return (
+    <Page>
+      <Heading text={texts.selfExclusionTakeABreakScreenConfirmPasswordTitle} />
+      <p class={css.soft}>{texts.selfExclusionTakeABreakScreenConfirmPasswordText}</p>
+      <div>
+        <InputField
+          isPassword
+          controller={password}
+          focusNode={input}
+          labelText={texts.loginScreenPasswordInputFieldLabelText}
+          inputFormatters={knownPasswordFilter()}
+          validator={blankError}
+          onChanged={(_message, _text, submitted) => submitted && leaveField()}
+          autofillHints="current-password"
+          textInputAction="done"
+          testId="biometricLoginPopupPasswordInputField"
+        />
+        <FieldMessage message={error.value} />
+      </div>
+      <CustomElevationButton isBusy={isChecking.value} testId="biometricLoginPopupSignInButton" onPressed={confirm}>
+        {chosen.isPause ? texts.takeABreakScreenTitleText : texts.takeABreakScreenSelfExclusionButtonText}
+      </CustomElevationButton>
+    </Page>
+  );
+}

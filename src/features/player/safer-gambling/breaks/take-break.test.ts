@@ -1,0 +1,43 @@
+import { expect, test } from "vitest";
+import { RemoteConfig } from "#/config";
+import { NavigatorService } from "#/navigation";
+import { StoredLogin } from "#/session";
+import { logIn, withSandbox } from "#test";
+import { isAccountPassword, takeBreak } from "./take-break";
+
+const sandbox = withSandbox({ at: Date.parse("2026-12-21T10:00:00Z"), stopped: true });
+const status = async () => (await sandbox.read<{ demo: { status: string } }>("accounts")).demo.status;
+
+test("a time-out is measured from the platform's clock, and ends the session", async () => {
+  const user = await logIn();
+  await takeBreak({ isPause: true, value: 3 });
+  expect((await sandbox.calls("player/time-out"))[0]!.body).toEqual({ excludedUntil: "2026-12-24T10:00:00.000Z" });
+  expect([user.isLoggedIn.value, await status()]).toEqual([false, "timedOut"]);
+});
+
+test("a break that the platform did not take leaves the player logged in, with a dialog", async () => {
+  const user = await logIn();
+  await sandbox.rule({ match: "player/self-exclude", status: 500 });
+  await takeBreak({ isPause: false, value: 1 });
+  expect([user.isLoggedIn.value, await status()]).toEqual([true, "active"]);
+  expect(NavigatorService.instance.top.value?.kind).toBe("dialog");
+});
+
+test("a break is not lost to a session that expired under it", async () => {
+  await RemoteConfig.instance.initialise();
+  const user = await logIn();
+  await StoredLogin.saveCredentials({ username: "demo", password: user.password });
+  await sandbox.run("expire-sessions");
+  await takeBreak({ isPause: false, value: 1 });
+  expect([user.isLoggedIn.value, await status()]).toEqual([false, "selfExcluded"]);
+});
+
+test("the password is the session's, else the same player's stored one, else the platform is asked", async () => {
+  const user = await logIn();
+  expect([await isAccountPassword("Demo1234!"), await isAccountPassword("Demo1234! ")]).toEqual([true, false]);
+  user.password = "";
+  await StoredLogin.saveCredentials({ username: "demo", password: "Stored1" });
+  expect(await isAccountPassword("Stored1")).toBe(true);
+  await StoredLogin.saveCredentials({ username: "novice", password: "Stored1" });
+  expect([await isAccountPassword("Stored1"), await isAccountPassword("Demo1234!")]).toEqual([undefined, true]);
+});

@@ -1,0 +1,69 @@
+import { useSignal } from "@preact/signals";
+import { Brand } from "#/config";
+import { ZendeskRestApiDataProvider } from "#/features/help";
+import { askForPasswordDialog, BiometricModel } from "#/features/player/login";
+import { NavigatorService, openRoute } from "#/navigation";
+import { UserModel, UserRestApiDataProvider } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { CustomElevationButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
+import { lockAccount } from "../lock-account";
+import { Information, Page } from "../page";
+import css from "./close-account-screen.module.css";
+
+function askForSupport() {
+  const { profile, userName } = UserModel.instance;
+  void ZendeskRestApiDataProvider.instance.createTicket({ email: profile.peek().eMail, name: userName.peek() });
+  void openRoute("assistantScreen");
+}
+
+async function isPlayerConfirmed() {
+  const biometrics = BiometricModel.instance;
+  if (!biometrics.biometricAutoExclusionState || (await biometrics.confirmUserBiometrics()) === "ok") return true;
+  return askForPasswordDialog({ reason: LumoraLocale.current.biometricSettingsInvalidPasswordSnackBar });
+}
+
+/** The dialog stays open unless the account has been closed. */
+function ContinueButton() {
+  const isClosing = useSignal(false);
+  async function closeAccount() {
+    if (isClosing.peek()) return;
+    isClosing.value = true;
+    if (await isPlayerConfirmed()) await lockAccount(() => UserRestApiDataProvider.instance.closeAccount(), "casino");
+    isClosing.value = false;
+  }
+  return (
+    <TextButton class={css.link} isBusy={isClosing.value} onPressed={closeAccount}>
+      {LumoraLocale.current.closeAccountScreenDialogCloseAccountButtonText}
+    </TextButton>
+  );
+}
+
+function askToClose() {
+  const texts = LumoraLocale.current;
+  return showCustomDialog("notCloseAccountButton", texts.closeAccountScreenDialogPermanentHelperText, "confirmation", {
+    title: texts.closeAccountScreenDialogTitleText,
+    animation: "15_megaphone",
+    continueButtonText: texts.closeAccountScreenDialogCancelButtonText,
+    onContinue: () => NavigatorService.instance.showHome(),
+    customButton: <ContinueButton />,
+    hideCancelButtonSelfExclusion: true,
+  });
+}
+
+export default function CloseAccountScreen() {
+  const texts = LumoraLocale.current;
+  return (
+    <LumoraAppBar screenName="closeAccountScreenIdKey" title={texts.responsibleGamingTabCloseAccountText}>
+      <Page>
+        <Information text={texts.closeAccountScreenInformationText(Brand.fromEnvironment().displayName)} />
+        <Information icon="ui/headset" text={texts.closeAccountScreenContactClientSupportText} />
+        <CustomElevationButton size="medium" testId="AssistanceButton" onPressed={askForSupport}>
+          {texts.closeAccountScreenContactClientSupportButtonText}
+        </CustomElevationButton>
+        <TextButton class={css.link} onPressed={askToClose}>
+          {texts.closeAccountScreenCloseAccountButtonText}
+        </TextButton>
+      </Page>
+    </LumoraAppBar>
+  );
+}

@@ -1,0 +1,42 @@
+import type { Signal } from "@preact/signals";
+import { useRef } from "preact/hooks";
+import { LumoraLocale } from "#/texts";
+import { InputField, type InputFormatter } from "#/ui";
+
+/** Refuses an edit as a whole: to drop the point from "500.00" would make the limit a hundred times higher. */
+const limitAmount: InputFormatter = {
+  formatEditUpdate(old, typed) {
+    const text = typed.replace(",", ".");
+    return /^\d{0,7}(\.\d{0,2})?$/.test(text) ? text : old;
+  },
+};
+
+export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>; isLimitFound: boolean }) {
+  const input = useRef<HTMLInputElement>(null);
+  const texts = LumoraLocale.current;
+  const hint = `${texts.amountText} (${texts.currency})`;
+
+  function showWholeNumber({ target }: FocusEvent) {
+    const field = input.current;
+    if (!field || target !== field || !field.value.endsWith(".00")) return;
+    const isSelected = field.selectionStart === 0 && field.selectionEnd === field.value.length;
+    text.value = field.value = field.value.slice(0, -3);
+    if (isSelected) field.select();
+  }
+
+  return (
+    <div onFocusIn={showWholeNumber}>
+      <InputField
+        controller={text}
+        focusNode={input}
+        labelText={isLimitFound ? hint : texts.limitsScreenNoLimit}
+        hintText={hint}
+        keyboardType="numeric"
+        textInputAction="done"
+        autofillHints="off"
+        inputFormatters={[limitAmount]}
+        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+      />
+    </div>
+  );
+}

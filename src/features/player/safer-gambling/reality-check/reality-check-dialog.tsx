@@ -1,0 +1,49 @@
+import type { ReadonlySignal } from "@preact/signals";
+import { type Closable, NavigatorService, openRoute } from "#/navigation";
+import { UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { AnimatedPicture, CustomElevationButton, DialogBuilder, OutlinedButton } from "#/ui";
+import css from "./reality-check-dialog.module.css";
+
+function RealityCheckDialog({ hours, close }: Closable & { hours: ReadonlySignal<number> }) {
+  const texts = LumoraLocale.current;
+
+  function showHistory() {
+    close();
+    void openRoute("transactionHistoryInfoRoute");
+  }
+  function endPlay() {
+    NavigatorService.instance.popUntil();
+    void UserModel.instance.logout();
+  }
+
+  return (
+    <DialogBuilder hideCloseButton class={css.dialog} testId="realityCheckDialog">
+      <AnimatedPicture name="15_megaphone" size={80} class={css.picture} />
+      <h2>{texts.realityCheckDialogTitle}</h2>
+      <p>{texts.realityCheckDialogDescription(hours.value * 60)}</p>
+      <p>{texts.realityCheckDialogFooterText}</p>
+      <div class={css.buttons}>
+        <CustomElevationButton isRound testId="realityCheckDialogContinueButton" onPressed={() => close()}>
+          {texts.realityCheckDialogContinueButtonText}
+        </CustomElevationButton>
+        <OutlinedButton isRound testId="realityCheckDialogTransactionHistoryButton" onPressed={showHistory}>
+          {texts.realityCheckDialogTransactionHistoryButtonText}
+        </OutlinedButton>
+        <OutlinedButton isRound testId="realityCheckDialogCancelButton" onPressed={endPlay}>
+          {texts.realityCheckDialogCancelButtonText}
+        </OutlinedButton>
+      </div>
+    </DialogBuilder>
+  );
+}
+
+/** Its code comes with the clock's, so that a lost network cannot keep it from showing. */
+export const showRealityCheckDialog = (hours: ReadonlySignal<number>) =>
+  NavigatorService.instance.show({
+    kind: "dialog",
+    name: "realityCheckDialog",
+    label: LumoraLocale.current.realityCheckDialogTitle,
+    closesOnBack: false,
+    View: ({ close }) => <RealityCheckDialog hours={hours} close={close} />,
+  });

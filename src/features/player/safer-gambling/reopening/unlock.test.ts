@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import { withSandbox } from "#test";
+import { UnlockAutoexclusionRestApiDataProvider } from "./unlock-autoexclusion-rest-api-data-provider";
+
+const sandbox = withSandbox();
+const api = () => UnlockAutoexclusionRestApiDataProvider.instance;
+const email = "closed@players.example";
+
+test.each([
+  [{ status: 400 }, "done"],
+  [{ status: 429 }, "refused"],
+  [{ body: { message: "Queued" } }, "refused"],
+  [{ body: "7" }, "refused"],
+  [{ status: 503 }, "unreachable"],
+  [{ cut: true }, "unreachable"],
+])("a request for a code that is answered %j is %s", async (rule, outcome) => {
+  await sandbox.rule({ match: "v1/otp", ...rule });
+  expect(await api().createOTP(email)).toBe(outcome);
+});
+
+test("a second request is refused while the first waits, and for a while after its rejection", async () => {
+  async function ask() {
+    await api().createOTP(email);
+    const oneTimePassword = String((await sandbox.outbox("mail")).at(-1)!.code);
+    expect(await api().verifyOTP(email, "wrong")).toBe("refused");
+    expect(await api().verifyOTP(email, oneTimePassword)).toBe("done");
+    const file = new File(["%PDF"], "scan.pdf", { type: "application/pdf" });
+    const form = { email, cnp: "1900515400017", isSigned: true, changeEmail: false, oneTimePassword, file };
+    return api().unlockAccount({ ...form, exclusionType: "CLOSED_ACCOUNT" });
+  }
+  expect([await ask(), await ask()]).toEqual(["done", "refused"]);
+  await sandbox.run("decide-unlock", { verdict: "rejected" });
+  expect(await ask()).toBe("recentlyRejected");
+  expect((await sandbox.calls("client/unlock"))[0]!.body).toMatchObject({
+    isSigned: "true",
+    changeEmail: "false",
+    file: { name: "scan.pdf", type: "application/pdf" },
+  });
+});

@@ -27,7 +27,7 @@ test.each([
   [{ status: 404, body: [1] }, kinds.RestApiClientException, { message: "[1]" }],
   [{ status: 500, body: "Internal error" }, kinds.RestApiServerException, { message: "Internal error" }],
   [{ status: 302 }, kinds.UnknownRestApiException, { url: "https://telemetry.lumora.example/v1/events" }],
-  [{ body: 5 }, TypeError, undefined],
+  [{ body: 5 }, SyntaxError, undefined],
   [{ silent: true }, kinds.TimeoutException, undefined],
 ])("%j is a failure", async (rule, kind, errorMap) => {
   await sandbox.rule({ match: "v1/events", ...rule });

@@ -40,7 +40,7 @@ export default function TermsAndConditionsScreen({ mustAccept, close }: ScreenPr
       title={texts.termsAndConditionsScreenAppBarTitleText}
       hideBackButton={isBlocking}
       hideCloseButton={isBlocking}
-      onWillPop={() => void (isBlocking || close(true))}
+      onWillPop={() => (isBlocking ? false : close(true))}
       footer={isBlocking && hasTerms && buttons}
     >
       <LoadedView state={state} onRetry={reload}>

@@ -80,7 +80,9 @@ function SelfExclusionPage({ choices }: Props) {
   ];
   // Each step appears below the one before, often beyond the screen's edge.
   const steps = useRef<HTMLDivElement>(null);
-  useEffect(() => void steps.current?.scrollIntoView({ block: "end" }), [agreed, value]);
+  useEffect(() => {
+    steps.current?.scrollIntoView({ block: "end" });
+  }, [agreed, value]);
 
   return (
     <Page>

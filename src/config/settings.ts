@@ -213,6 +213,10 @@ export const settings = {
   get liveStatisticsPage() {
     return setting("LIVE_STATISTICS_PAGE", sandboxPage("/statistics/live"));
   },
+  /** Where the statistics provider has its head-to-head pages. */
+  get statisticsOrigin() {
+    return setting("STATISTICS_ORIGIN", sandboxPage(""));
+  },
   sportRadarClientId: setting(
     "STATISTICS_CLIENT_ID",
     byStage("4b8e1f0a7c3d9e26b5a0f4c8d1e7b3a9", "a1d7c4e0f9b3862e5c0b7a4f1d8e2c6b"),

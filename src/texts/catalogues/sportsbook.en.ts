@@ -53,6 +53,10 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
 
   // Live streaming
   streaming: "Streaming",
+  streamingPlay: "Play",
+  streamingPause: "Pause",
+  streamingPictureInPicture: "Picture in picture",
+  streamingFullScreen: "Full screen",
   streamingUnauthorizedText: "To view the live images, you need to log in.",
   streamingUnauthorizedButtonText: "LOG IN",
   streamingKycNotPassedText: "Verify your account to watch LIVE Streaming",

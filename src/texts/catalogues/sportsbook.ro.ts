@@ -54,6 +54,10 @@ const ro = {
 
   // Live streaming
   streaming: "Streaming",
+  streamingPlay: "Redă",
+  streamingPause: "Pauză",
+  streamingPictureInPicture: "Imagine în imagine",
+  streamingFullScreen: "Ecran complet",
   streamingUnauthorizedText: "Pentru a vedea imaginile live trebuie să te loghezi.",
   streamingUnauthorizedButtonText: "AUTENTIFICARE",
   streamingKycNotPassedText: "Verifică-ți contul pentru a vedea Streaming LIVE",

@@ -2,6 +2,7 @@ export { LiveBetBuilderCubit, type LiveBetBuilderState } from "./builder/live-be
 export { PrematchBetBuilderCubit, type PrematchBetBuilderState } from "./builder/prematch-bet-builder-cubit";
 export { LiveTicketCubit } from "./live/live-ticket-cubit";
 export { TicketCubit } from "./prematch/ticket-cubit";
+export { showOverrideBetsDialog } from "./sheet/slip-dialogs";
 export type { MyTicketStates } from "./slip/my-ticket-states";
 export type { ScrollDirection } from "./slip/slip-values";
 

@@ -1,5 +1,6 @@
 import { asyncScheduler, filter, throttleTime } from "rxjs";
 import { AppLanguageModel } from "#/texts";
+import { FavoriteMarketDataProvider } from "./favourites/favourites";
 import { LanguageCubit } from "./language-cubit";
 import { LiveCubit } from "./live/live-cubit";
 import { AuthenticationCubit } from "./login/authentication-cubit";
@@ -13,6 +14,7 @@ export default function startOffer() {
   const live = LiveCubit.instance;
   live.connect();
   SportsCubit.instance.fetchMeta();
+  void FavoriteMarketDataProvider.instance; // Its boxes must be open before a page chooses which markets to unfold.
 
   let isStarted = false; // The subject replays a change that the first load has seen already.
   AppLanguageModel.instance.appLocaleSubject.subscribe(() => isStarted && LanguageCubit.instance.changeLanguage());

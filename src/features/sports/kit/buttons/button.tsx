@@ -20,6 +20,8 @@ interface ButtonProps {
   themedDecoration?: boolean;
   /** What a screen reader says, where the content alone is not enough. */
   label?: string;
+  /** Whose price it is. */
+  outcomeId?: number | string;
   class?: string;
   testId?: string;
 }
@@ -33,6 +35,7 @@ export function Button({ locked, selected, oddChange = "none", themedDecoration 
       disabled={locked}
       aria-pressed={selected}
       aria-label={props.label}
+      data-odd={props.outcomeId}
       data-testid={props.testId}
       onClick={() => props.onTap?.()}
     >

@@ -5,16 +5,21 @@ import { SimpleButton } from "../buttons/button";
 import css from "./simple-dialog.module.css";
 
 /** A question with "yes" and "no"; `onYes` runs once the dialog has closed. */
-export async function showSimpleDialog(content: ComponentChildren, onYes: () => unknown, title: string) {
+export async function showSimpleDialog(
+  content: ComponentChildren,
+  onYes: () => unknown,
+  title: string,
+  answers: { yes?: string; no?: string } = {},
+) {
   const isYes = await DialogManager.show<boolean>(title, ({ close }) => (
-    <DialogBuilder hideCloseButton class={css.dialog}>
+    <DialogBuilder hideCloseButton isDismissible class={css.dialog}>
       <h2>{title}</h2>
       <div class={css.content}>{content}</div>
       <SimpleButton class={css.answer} onPressed={() => close(true)}>
-        {SportsbookLocale.current.yes}
+        {answers.yes ?? SportsbookLocale.current.yes}
       </SimpleButton>
       <OutlinedButton class={css.answer} onPressed={() => close(false)}>
-        {SportsbookLocale.current.no}
+        {answers.no ?? SportsbookLocale.current.no}
       </OutlinedButton>
     </DialogBuilder>
   ));

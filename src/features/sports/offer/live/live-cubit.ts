@@ -83,12 +83,17 @@ export class LiveCubit extends StateHolder<LiveState> {
   followMatch(idMatch: string) {
     const page = { idMatch };
     this.#followed.add(page);
-    LiveApiSocketHandler.instance.subscribeMatches([idMatch]);
+    this.requestMatchState(idMatch);
     return () => {
       this.#followed.delete(page);
       const isStillOpen = [...this.#followed].some((other) => other.idMatch === idMatch);
       if (!isStillOpen) LiveApiSocketHandler.instance.unsubscribeMatches([idMatch]);
     };
+  }
+
+  /** Has the feed send the full state of a followed match. */
+  requestMatchState(idMatch: string) {
+    LiveApiSocketHandler.instance.subscribeMatches([idMatch]);
   }
 
   reloadData() {

@@ -1,0 +1,60 @@
+import { useLayoutEffect } from "preact/hooks";
+import { UtilsLocale } from "#/texts";
+import { CenteredSpinner, OutlinedButton } from "#/ui";
+import { BetBuilderInfo, FilterBar, MarketList, NoMarkets } from "../details/market-list";
+import type { EventDetailsCubit } from "./event-details-cubit";
+import css from "./event-details.module.css";
+import { MarketCardWidget } from "./market-card-widget";
+
+interface Props {
+  details: EventDetailsCubit;
+}
+
+export function EventOddsPage({ details }: Props) {
+  if (details.status.value === "loading") return <CenteredSpinner />;
+  const [groups, markets] = [details.eventMarketGroups.value, details.eventMarkets.value];
+  const selectedIndex = details.selectedGroupIndex.value;
+  const canRetry = details.status.value === "failed" && details.event.value.isNotInitial;
+  return (
+    <>
+      {/* The bar stays over a group that has emptied: it is the way back to the others. */}
+      {groups.length > 0 && (markets.length > 0 || selectedIndex > 0) && (
+        <FilterBar
+          labels={groups.map(({ name }) => name)}
+          selectedIndex={selectedIndex}
+          onSelected={(index) => details.filterMarketsByEventGroup(index)}
+        />
+      )}
+      {markets.length ? (
+        <MarketList>
+          {markets.map((market) => (
+            <MarketCardWidget key={market.id} details={details} market={market} />
+          ))}
+        </MarketList>
+      ) : (
+        <NoMarkets>
+          {canRetry && (
+            <OutlinedButton size="medium" class={css.retry} onPressed={() => details.fetchMetaData()}>
+              {UtilsLocale.current.tryAgain}
+            </OutlinedButton>
+          )}
+        </NoMarkets>
+      )}
+    </>
+  );
+}
+
+export function PrematchBetBuilderContent({ details }: Props) {
+  const markets = details.betBuilderMarkets.value;
+  useLayoutEffect(() => details.openFirstBuilderMarkets(), [details, markets]);
+  if (!details.betBuilderOutcomeIds.value && details.status.value !== "failed") return <CenteredSpinner />;
+  if (!markets.length) return <NoMarkets />;
+  return (
+    <MarketList>
+      <BetBuilderInfo />
+      {markets.map((market) => (
+        <MarketCardWidget key={market.id} details={details} market={market} isBetBuilder />
+      ))}
+    </MarketList>
+  );
+}

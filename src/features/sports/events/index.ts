@@ -1,0 +1,9 @@
+export { EventCategoryLine, MatchCategoryLine } from "./cards/category-line";
+export { EventCard } from "./cards/event-card";
+export { MatchCardWidget } from "./cards/match-card-widget";
+export { openEventDetails, openMatchDetails } from "./details/open-details";
+export { BetButtonsWidget } from "./odds/bet-buttons-widget";
+export { pickOutcome } from "./odds/prematch-choices";
+export { MatchScoreDetailsWidget } from "./score/match-score-details-widget";
+export { sportOf } from "./sport-of";
+export { LiveStreamingOverlay } from "./streams/live-streaming-overlay";

@@ -1,0 +1,53 @@
+import { expect, test } from "vitest";
+import { LiveMatchCurrentStatus } from "#/features/sports/offer";
+import { AppLanguageModel, AppLocale } from "#/texts";
+import { LiveLabelUtils } from "./live-label-utils";
+import { extraInfoOf, scoreboardOf } from "./scoreboard";
+
+const labels = new LiveLabelUtils({
+  usual: { labels: [{ "MTS Period ID": "1H", RO: "Repriza 1" }], scoreLabelLetter: "R", roundPointsColumnLabel: "T" },
+  pointsFirst: { isRoundPointsLabelFirst: true, hideNonFirstActualRound: true },
+  noPoints: { isRoundPointsColumnNeeded: false },
+});
+const firstHalf = { statusDetails: { status: "1H", translation: "1st half" } };
+const board = (status: object, idSport = "usual", sportName = "Fotbal") =>
+  scoreboardOf(LiveMatchCurrentStatus.fromJson({ ...firstHalf, ...status }), { idSport, sportName }, labels);
+
+test.each([
+  [{ matchtime: 45, matchtimeExtended: "45+2" }, "Fotbal", "Repriza 1 • 45' + 2"],
+  [{ matchtime: -1 }, "Fotbal", "Repriza 1"],
+  [{ matchtime: 7, periodRemainingTime: "3:05" }, "Baschet", "Repriza 1 | 3:05"],
+  [{ matchtime: 7, statusDetails: { status: "other", translation: "Întrerupt" } }, "Fotbal", "Întrerupt"],
+])("the status line of %j in %s is %s", (status, sportName, line) => {
+  expect(board(status, "usual", sportName).statusLine).toBe(line);
+});
+
+test.each([
+  [{ score: "" }, ["0", "0"], [false, false]],
+  [{ score: "9:10" }, ["9", "10"], [false, true]],
+  [{ score: "81:64" }, ["81", "64"], [true, false]],
+  [{ score: "0:1", pointsDetails: { points: "50:40" } }, ["A", "40"], [true, false]],
+])("%j shows %j, and the leader in bold", (status, values, leads) => {
+  expect(board(status)).toMatchObject({ columns: [{ values }], leads });
+});
+
+test.each([
+  ["usual", ["R10", "R2", "T"]],
+  ["pointsFirst", ["", "Q10"]],
+  ["noPoints", ["Q10", "R2"]],
+  ["unknown", ["Q10", "R2", "P"]],
+])("the columns of the sport %s are %j", (idSport, names) => {
+  const status = { setScoreDetails: [{ period: "10Q" }, { period: "2R" }], pointsDetails: { name: "P" } };
+  expect(board(status, idSport).columns.map(({ label }) => label)).toEqual(names);
+});
+
+test("in English the feed's own words stand", async () => {
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  const { statusLine, columns } = board({ matchtime: 7, setScoreDetails: [{ period: "1Q" }] });
+  expect([statusLine, columns[0]?.label]).toEqual(["1st half", "1Q"]);
+});
+
+test("only what has happened is listed beside the score", () => {
+  const status = LiveMatchCurrentStatus.fromJson({ corners1: 0, corners2: 0, yellowCards2: 1 });
+  expect(extraInfoOf(status)).toEqual([{ kind: "yellowCards", home: 0, away: 1 }]);
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from "preact/hooks";
+import { settings } from "#/config";
+import { encodedPath } from "#/core";
+import { liveMatchStatsURL } from "#/features/sports/offer";
+import { PlatformWebView } from "#/platform";
+import { CenteredSpinner } from "#/ui";
+import { tabText } from "../details/match-detail-type";
+import css from "./match-stats-widget.module.css";
+
+interface Props {
+  matchId: string;
+  type: "stats" | "h2h";
+}
+
+/** The provider's widgets draw themselves after their page has loaded. */
+const drawingTime = 700;
+
+function addressOf({ matchId, type }: Props) {
+  if (type === "h2h") return settings.statisticsOrigin + encodedPath`/corbellonsoft/ro/match/${matchId}`;
+  // A page on another origin cannot be scripted from here, so its address tells it which tracker to load.
+  const tracker = new URLSearchParams({ matchId, clientId: settings.sportRadarClientId });
+  return `${liveMatchStatsURL()}&${tracker.toString()}`;
+}
+
+/** The statistics provider's live tracker or head-to-head page. */
+export function MatchStatsWidget(props: Props) {
+  const [url] = useState(() => addressOf(props));
+  const [stage, setStage] = useState<"loading" | "drawing" | "shown">("loading");
+  useEffect(() => {
+    if (stage !== "drawing") return undefined;
+    const timer = setTimeout(() => setStage("shown"), drawingTime);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  return (
+    <div class={css.frame}>
+      <PlatformWebView
+        url={url}
+        title={tabText(props.type)}
+        onLoad={() => stage === "loading" && setStage("drawing")}
+      />
+      {stage !== "shown" && (
+        <div class={css.cover}>
+          <CenteredSpinner />
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,9 +1,10 @@
 import type { ComponentChildren, FunctionComponent } from "preact";
-import { useEffect, useRef } from "preact/hooks";
+import { useRef } from "preact/hooks";
 import { type Closable, NavigatorService, useLayer } from "#/navigation";
 import { classes } from "../classes";
 import { useDragAway } from "../gestures/use-pull-down";
 import css from "./bottom-sheet.module.css";
+import { useTapBeside } from "./use-tap-beside";
 
 interface Props {
   children: ComponentChildren;
@@ -28,12 +29,7 @@ export function BottomSheet({ maxHeight = 95, isDismissible = true, enableDrag =
   const { close } = useLayer();
   const sheet = useRef<HTMLDivElement>(null);
   useDragAway(sheet, { isEnabled: enableDrag, threshold: 100, onPulled: () => close() });
-  useEffect(() => {
-    const scrim = isDismissible ? sheet.current?.closest("[role=dialog]") : undefined;
-    const dismiss = (event: Event) => event.target === scrim && close();
-    scrim?.addEventListener("click", dismiss);
-    return () => scrim?.removeEventListener("click", dismiss);
-  }, [isDismissible, close]);
+  useTapBeside(sheet, isDismissible);
 
   return (
     <div

@@ -1,4 +1,5 @@
 import { asyncScheduler, filter, throttleTime } from "rxjs";
+import { instanceOf } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import { FavoriteMarketDataProvider } from "./favourites/favourites";
 import { LanguageCubit } from "./language-cubit";
@@ -14,7 +15,7 @@ export default function startOffer() {
   const live = LiveCubit.instance;
   live.connect();
   SportsCubit.instance.fetchMeta();
-  void FavoriteMarketDataProvider.instance; // Its boxes must be open before a page chooses which markets to unfold.
+  instanceOf(FavoriteMarketDataProvider); // Its boxes must be open before a page chooses which markets to unfold.
 
   let isStarted = false; // The subject replays a change that the first load has seen already.
   AppLanguageModel.instance.appLocaleSubject.subscribe(() => isStarted && LanguageCubit.instance.changeLanguage());

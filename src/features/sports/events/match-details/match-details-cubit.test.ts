@@ -17,7 +17,11 @@ const match = (matchBets: object[]) => ({ idMatch: "1", idTournament: "7", activ
 const five = ["a1", "b2", "c3", "d4", "e5"].map((name) => market(name));
 
 function offer(matches: object) {
-  const types = [..."abcde"].map((idBet) => ({ idBet, betName: idBet.toUpperCase(), betGroupingEnabled: false }));
+  const types = ["a", "b", "c", "d", "e"].map((idBet) => ({
+    idBet,
+    betName: idBet.toUpperCase(),
+    betGroupingEnabled: false,
+  }));
   types.push({ idBet: "t", betName: "A", betGroupingEnabled: true });
   const bets = { 4: Object.fromEntries(types.map((type) => [type.idBet, type])) };
   const betGroups = [

@@ -41,7 +41,7 @@ export default function LicenseScreen() {
   return (
     <LumoraAppBar screenName="licenseScreen" title={texts.licenseScreenAppBarTitleText}>
       <ResponsiveColumn class={css.page}>
-        <div data-testid="licenseScreenHeadlineGraphic">
+        <div class={css.logo} data-testid="licenseScreenHeadlineGraphic">
           <BrandLogo height={byBrand({ MRL: 40, other: 24 })} />
         </div>
         <ResponsibleGamingIcons />

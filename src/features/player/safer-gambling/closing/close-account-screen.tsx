@@ -8,7 +8,6 @@ import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
 import { lockAccount } from "../lock-account";
 import { Information, Page } from "../page";
-import css from "./close-account-screen.module.css";
 
 function askForSupport() {
   const { profile, userName } = UserModel.instance;
@@ -32,7 +31,7 @@ function ContinueButton() {
     isClosing.value = false;
   }
   return (
-    <TextButton class={css.link} isBusy={isClosing.value} onPressed={closeAccount}>
+    <TextButton isBusy={isClosing.value} onPressed={closeAccount}>
       {LumoraLocale.current.closeAccountScreenDialogCloseAccountButtonText}
     </TextButton>
   );
@@ -60,9 +59,7 @@ export default function CloseAccountScreen() {
         <CustomElevationButton size="medium" testId="AssistanceButton" onPressed={askForSupport}>
           {texts.closeAccountScreenContactClientSupportButtonText}
         </CustomElevationButton>
-        <TextButton class={css.link} onPressed={askToClose}>
-          {texts.closeAccountScreenCloseAccountButtonText}
-        </TextButton>
+        <TextButton onPressed={askToClose}>{texts.closeAccountScreenCloseAccountButtonText}</TextButton>
       </Page>
     </LumoraAppBar>
   );

@@ -1,0 +1,79 @@
+import { expect, test } from "./drivers/journey";
+
+test("new terms block the app: declining logs out, accepting frees it", async ({ app, page, sandbox }) => {
+  const terms = app.screen("termsAndConditionsRoute");
+  await app.logIn("newterms");
+  await expect(terms).toContainText("Cine poate juca");
+  await app.back();
+  await terms.getByRole("button", { name: "Refuz" }).click();
+  await expect.poll(() => sandbox.calls("player/logout")).toHaveLength(1);
+
+  await app.logIn("newterms");
+  await page.getByTestId("termsAndConditionsAcceptButton").click();
+  await expect(terms).toHaveCount(0);
+  await expect.poll(() => sandbox.read("accounts")).toMatchObject({ newterms: { acceptedTerms: "7" } });
+});
+
+test("hostile markup in the terms does not run", async ({ app, sandbox }) => {
+  const markup = `<p>Clauza</p><img src="data:," onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">x</a>`;
+  await sandbox.rule({ match: "terms-and-conditions", body: { termsAndConditionsContent: markup } });
+  await app.open("/termeni-si-conditii");
+  const terms = app.screen("termsAndConditionsRoute");
+  await expect(terms).toContainText("Clauza");
+  await expect(terms.locator("script, [onerror], [href^=javascript]")).toHaveCount(0);
+});
+
+test("a link opens the rules at its tab, whose documents download", async ({ app, page }) => {
+  await app.open("/regulamente/casino");
+  await expect(page.getByRole("tab", { name: "Casino", exact: true })).toHaveAttribute("aria-selected", "true");
+  const download = page.context().waitForEvent("response", (response) => response.url().endsWith(".pdf"));
+  await page.getByRole("button", { name: "Descarcă Regulament sloturi" }).click();
+  expect((await download).headers()["content-type"]).toBe("application/pdf");
+});
+
+test("an answer's link shows the site's page inside the app, without its banners", async ({ app, page }) => {
+  await app.open("/intrebari-frecvente/contul-meu");
+  await page.getByRole("button", { name: "Cum îmi activez contul Marleth?" }).click();
+  await page.getByRole("link", { name: /documentele-mele/ }).click();
+  const site = page.frameLocator("iframe");
+  await expect(site.getByRole("main")).toContainText("/casier/documentele-mele");
+  await expect(site.locator("#smartBanner")).toHaveCount(0);
+});
+
+test("the licence document is drawn, also after a failed download", async ({ app, page }) => {
+  await page.route("**/online.pdf", (route) => route.abort(), { times: 1 });
+  await app.open("/licenseAppRoute");
+  await page.getByRole("button", { name: /^Online:/ }).click();
+  await app.dialog.getByRole("alert").getByRole("button").click();
+  await expect(app.dialog.locator("canvas")).toContainText("Titular: Lumora", { timeout: 30_000 });
+});
+
+test("the chat knows the player, answers, leads into the app and keeps the conversation", async ({ app, page }) => {
+  await app.logIn();
+  await app.menu("Chat");
+  const chat = page.frameLocator("iframe[title=Chat]");
+  await expect(chat.getByRole("log")).toContainText("Bună, Andrei Popescu!");
+  await chat.getByRole("textbox").fill("Cât durează o retragere?");
+  await chat.getByRole("button", { name: "Trimite" }).click();
+  await chat.getByRole("link").click();
+  await expect(page.getByRole("tab", { name: "Retrageri" })).toHaveAttribute("aria-selected", "true");
+
+  await app.open("/contact");
+  await expect.poll(() => app.sandbox.calls("contact-preferences")).toHaveLength(2);
+  await page.getByTestId("liveSupportButton").click();
+  await expect(chat.getByRole("log")).toContainText("zile lucrătoare");
+  await chat.getByRole("button", { name: "Încheie" }).click();
+  await expect(page.getByTestId("chatScreen")).toHaveCount(0);
+});
+
+test("maintenance covers the app while it lasts", async ({ app, page, sandbox }) => {
+  await sandbox.flag("appIsUnderMaintenance", true);
+  await app.open();
+  await expect(page.getByTestId("maintenanceScreen")).toContainText("Revenim în curând");
+  await app.back();
+  await expect(app.screen("maintenanceRoute")).toBeVisible();
+  await expect(async () => {
+    await sandbox.flag("appIsUnderMaintenance", false);
+    await expect(app.screen("maintenanceRoute")).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
+});

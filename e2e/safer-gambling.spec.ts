@@ -1,0 +1,145 @@
+import type { App } from "./drivers/app";
+import { expect, test } from "./drivers/journey";
+
+/** Opens an address that needs a player, through the login that it leads to. */
+async function openAsPlayer(app: App, address: string) {
+  await app.open(address);
+  await expect(app.screen("loginRoute")).toBeVisible();
+  await app.logIn();
+}
+
+async function passCountdown({ page }: App, label: RegExp) {
+  const button = page.getByRole("button", { name: label });
+  await expect(button).toBeDisabled();
+  await expect(async () => {
+    await page.clock.runFor(4000);
+    expect(await button.isEnabled()).toBe(true);
+  }).toPass({ intervals: [0] });
+  await button.click();
+}
+
+async function confirmWith({ page }: App, password: string) {
+  await page.getByTestId("biometricLoginPopupPasswordInputField").locator("input").fill(password);
+  await page.getByTestId("biometricLoginPopupSignInButton").click();
+}
+
+async function expectLockedOut(app: App, status: string) {
+  await expect(app.page.locator("[data-layer=limitsRoute], [data-layer=closeAccountRoute]")).toHaveCount(0);
+  await expect.poll(() => app.page.evaluate(() => localStorage.getItem("logged_out"))).toBe("true");
+  expect(await app.sandbox.read("accounts")).toMatchObject({ demo: { status } });
+  await app.open("/loginAppRoute");
+  await app.submitLogin("demo");
+  await expect(app.page.getByTestId("errorDialogMessageText")).toBeVisible();
+}
+
+test("a limit is set, raised and the raise cancelled; one that failed is not shown as set", async ({ app, page }) => {
+  await openAsPlayer(app, "/limitsAppRoute");
+  const daily = app.screen("limitsRoute").getByRole("region").first();
+  const field = daily.getByRole("textbox");
+  async function save(button: string, message: RegExp) {
+    await daily.getByRole("button", { name: button }).click();
+    await expect(app.dialog).toContainText(message);
+    await page.getByTestId("applyLimitDialogButtonKey").click();
+  }
+
+  await app.sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", status: 500 });
+  await field.fill("500");
+  await save("Aplică limita", /500\.00 lei/);
+  await expect(page.getByText("Limită ne salvată")).toBeVisible();
+  await page.getByTestId("apiErrorDialogButton").click();
+  await expect(daily).toContainText("∞");
+
+  await field.fill("500");
+  await save("Aplică limita", /500\.00 lei/);
+  await expect(page.getByText("Limita a fost salvată cu succes!")).toBeVisible();
+  await expect(field).toHaveValue("500.00");
+
+  await field.click();
+  await field.press("End");
+  await field.press("Backspace");
+  await expect(field).toHaveValue("50");
+  await field.fill("600");
+  await save("Schimbă limita", /600\.00 lei.*16 sept\. 2026/s);
+  await expect(daily).toContainText("Limită în așteptare: 600.00 LEI");
+  await expect(field).toHaveValue("500.00");
+
+  await daily.getByRole("button", { name: "Șterge", exact: true }).click();
+  await page.getByTestId("deleteLimitDialogButtonKey").click();
+  await expect(page.getByText("Limită ștearsă")).toBeVisible();
+  await expect(daily).not.toContainText("în așteptare");
+});
+
+test("a time-out takes a period, the countdown and the password, and bars the next login", async ({ app, page }) => {
+  await openAsPlayer(app, "/limitsAppRoute?tab=1");
+  const ask = page.getByRole("button", { name: "Vreau o pauză" });
+  await ask.click();
+  await expect(page.getByText("Vă rugăm să selectați o perioadă de timp.")).toBeVisible();
+  await page.getByTestId("pauseTimeDropdown").selectOption({ label: "3 zile" });
+  await ask.click();
+  await passCountdown(app, /DA, VREAU SĂ IAU O PAUZĂ/);
+  await confirmWith(app, "Wrong1234");
+  await expect(page.getByText("Parola introdusă este incorectă")).toBeVisible();
+  await confirmWith(app, "Demo1234!");
+
+  await expectLockedOut(app, "timedOut");
+  const sent = await app.sandbox.calls("player/time-out");
+  expect(sent.map(({ body }) => body)).toEqual([{ excludedUntil: expect.stringMatching(/^2026-09-17T09:.*Z$/) }]);
+});
+
+test("a self-exclusion can be stepped back from, and bars the next login", async ({ app, page }) => {
+  await openAsPlayer(app, "/limitsAppRoute?tab=2");
+  await page.getByRole("button", { name: "Mai multe opțiuni" }).click();
+  await page.getByRole("checkbox").click();
+  await page.getByRole("combobox").selectOption({ label: "6 Luni" });
+  async function reachPassword() {
+    await page.getByRole("button", { name: "Autoexcludere" }).click();
+    await passCountdown(app, /DA, VREAU SĂ MĂ AUTOEXCLUD/);
+    await expect(page.getByRole("heading", { name: "Confirmare" })).toBeVisible();
+    await expect(page.locator("[role=dialog]")).toHaveCount(0);
+  }
+  await reachPassword();
+  await app.back();
+  await expect(page.getByRole("checkbox")).toBeChecked();
+  await reachPassword();
+  await confirmWith(app, "Demo1234!");
+
+  await expectLockedOut(app, "selfExcluded");
+  const [sent] = await app.sandbox.calls("player/self-exclude");
+  expect(sent!.body).toEqual({ excludedUntil: expect.stringMatching(/^2027-03-14T12:.*\.000$/) });
+});
+
+test("the player may ask for support instead, and the account closes only when the platform agrees", async ({
+  app,
+  page,
+}) => {
+  await openAsPlayer(app, "/closeAccountAppRoute");
+  await page.getByTestId("AssistanceButton").click();
+  await expect(app.screen("assistantScreen")).toContainText("0300000003");
+  await expect
+    .poll(() => app.sandbox.outbox("support-ticket"))
+    .toMatchObject([{ subject: expect.stringMatching(/^\[MRL\] /), name: "demo", email: "demo@players.example" }]);
+  await app.back();
+
+  await app.sandbox.rule({ match: "player/close", status: 500 });
+  await page.getByRole("button", { name: "ÎNCHIDERE PROFIL" }).click();
+  await page.getByRole("button", { name: "CONTINUI" }).click();
+  await page.getByTestId("apiErrorDialogButton").click();
+  await page.getByRole("button", { name: "CONTINUI" }).click();
+  await expectLockedOut(app, "closedByPlayer");
+});
+
+test("the hourly reminder takes no back press, and can end the play", async ({ app, page }) => {
+  await app.logIn();
+  const reminder = page.getByTestId("realityCheckDialog");
+  await app.wait(3_600_000);
+  await expect(reminder).toContainText("60 minute");
+  await app.back();
+  await page.getByTestId("realityCheckDialogTransactionHistoryButton").click();
+  await expect(app.screen("transactionHistoryInfoRoute")).toBeVisible();
+
+  await app.wait(3_600_000);
+  await expect(reminder).toContainText("120 minute");
+  await page.getByTestId("realityCheckDialogCancelButton").click();
+  await expect(app.screen("transactionHistoryInfoRoute")).toHaveCount(0);
+  await expect.poll(() => app.sandbox.calls("player/logout")).toHaveLength(1);
+});

@@ -46,7 +46,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   placementResult = TicketPlacementResult.initial;
 
-  /** Kept after a check has ended it, until the feed has spoken too or the player has moved on. */
+  /** Kept after a check has ended it, until the feed has decided too or the player has moved on. */
   #placement: Placement | undefined;
   #isAskingForCode = false;
 
@@ -100,7 +100,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
       this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
     }
     this.#takeVerdict(answer);
-    this.#placement = undefined;
+    if (answer.status.value.toUpperCase() !== "PENDING") this.#placement = undefined;
   }
 
   /** Leaves an error and keeps the slip, with the stake that the rejection suggested if it did. */

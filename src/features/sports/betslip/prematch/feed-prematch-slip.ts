@@ -1,4 +1,4 @@
-import { delay, filter, map, merge, startWith, Subscription, take } from "rxjs";
+import { delay, filter, map, merge, startWith, Subscription, take, tap } from "rxjs";
 import { SportsCubit, type SportsState } from "#/features/sports/offer";
 import { TicketCubit } from "./ticket-cubit";
 
@@ -18,6 +18,16 @@ function forward(state: SportsState, slip: TicketCubit) {
   }
 }
 
+/** The list brings only the main markets of an event, and pushes for any other are lost until it is fetched. */
+async function fetchMissingMarkets(offer: SportsCubit, slip: TicketCubit) {
+  for (const [key, bets] of slip.current.ticketBets) {
+    const listed = offer.events.peek().get(Number(key));
+    if (!listed || bets.every((bet) => listed.markets.has(bet.eventMarketId))) continue;
+    const event = await offer.fetchEvent(listed.id);
+    if (event.isNotInitial) offer.updateEventMarkets(event.id, event.markets);
+  }
+}
+
 /** Keeps the prematch slip in step with the offer, whichever page is in front. */
 export function feedPrematchSlip() {
   const [offer, slip] = [SportsCubit.instance, TicketCubit.instance];
@@ -29,6 +39,7 @@ export function feedPrematchSlip() {
     startWith(undefined),
     filter(() => slip.current.coldStart && offer.isLoaded.peek()),
     take(1),
+    tap(() => void fetchMissingMarkets(offer, slip)),
     delay(coldStartWait),
     map(() => [...offer.dailyBonusLists.peek().flatMap((list) => [...list.events]), ...offer.events.peek()]),
   );

@@ -1,0 +1,156 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { delay } from "#/core";
+import { type Event, type LiveMatch, SportsCubit } from "#/features/sports/offer";
+import { BetBuilderApiSocketDataProvider } from "#/features/sports/tickets";
+import { withSandbox } from "#test";
+import { livePickOf, logInToBet, openSportsbook, pickOf, tap, tapLive, until, verdictOf } from "../bettor.fixture";
+import { LiveTicketCubit } from "../live/live-ticket-cubit";
+import { LiveTicketRulesCubit } from "../live/live-ticket-rules-cubit";
+import { TicketCubit } from "../prematch/ticket-cubit";
+import { allBets } from "../prematch/ticket-state";
+import { LiveBetBuilderCubit } from "./live-bet-builder-cubit";
+import { PrematchBetBuilderCubit } from "./prematch-bet-builder-cubit";
+
+const sandbox = withSandbox({ live: 16 });
+beforeEach(() => void vi.stubGlobal("BRAND", "CRB"));
+
+describe("prematch", () => {
+  const builder = () => PrematchBetBuilderCubit.instance;
+  const slip = () => TicketCubit.instance;
+  const priced = () => until(() => !builder().isLoading);
+
+  function choose(event: Event, marketAt: number, outcomeAt = 0) {
+    const { market, outcome, sport } = pickOf(event, outcomeAt, marketAt);
+    builder().addOrRemoveOutcome(outcome, market, event, sport);
+  }
+
+  async function openEvent() {
+    const { events, told } = await openSportsbook();
+    const event = await SportsCubit.instance.fetchEvent(events[0]!.id);
+    SportsCubit.instance.updateEventMarkets(event.id, event.markets);
+    choose(event, 0);
+    await priced();
+    return { event, events, told };
+  }
+
+  test("it can go to the slip only with the price of exactly its rows, and is then booked as one bet", async () => {
+    const { event } = await openEvent();
+    choose(event, 1);
+    expect([builder().isBetBuilderPlaceable, builder().totalOdd]).toEqual([false, "-"]);
+    await priced();
+    expect(builder().isBetBuilderPlaceable).toBe(true);
+    const { totalOdd } = builder();
+    await logInToBet(sandbox);
+    tap(event, 1);
+    slip().addCustomBet(builder().customBet);
+    await slip().whenPriced();
+    expect([slip().totalQuota, slip().isEventPresentOnBetslip(event)]).toEqual([totalOdd, false]);
+    await slip().placeBet();
+    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+  });
+
+  test("a failure drops the last row, unless a newer choice has overtaken it", async () => {
+    const { event, told } = await openEvent();
+    choose(event, 0, 1);
+    choose(event, 0, 1);
+    choose(event, 1);
+    await priced();
+    await until(async () => (await sandbox.calls("custombet/calculate")).length === 4);
+    expect([builder().customBet.selections.length, told()]).toEqual([2, []]);
+    choose(event, 0, 1);
+    await priced();
+    expect([builder().isBetBuilderPlaceable, told()]).toEqual([
+      true,
+      ["Nu s-a putut calcula rezultatul de bet builder."],
+    ]);
+  });
+
+  test("an unfinished builder comes back once", async () => {
+    const { event } = await openEvent();
+    const leaveAndReturn = () => {
+      builder().clearOutcomes();
+      builder().restoreUnfinishedBetBuilder(event, pickOf(event).sport);
+      return builder().selectedOutcomes.length;
+    };
+    builder().saveUnfinishedBetBuilder();
+    expect([leaveAndReturn(), leaveAndReturn()]).toEqual([1, 0]);
+  });
+
+  test("a custom bet on the slip follows its outcomes, and keeps its odd when it cannot be priced", async () => {
+    const { event, events } = await openEvent();
+    choose(event, 1);
+    await priced();
+    slip().addCustomBet(builder().customBet);
+    const { odd } = tap(events[1]!);
+    const customBet = () => allBets(slip().current.ticketBets)[0]!;
+    await sandbox.run("odd", { event: String(event.id), odd: 50 });
+    await until(() => customBet().odd >= 50);
+    const kept = customBet().odd;
+    await sandbox.rule({ match: "custombet/calculate", status: 500 });
+    await sandbox.run("odd", { event: String(event.id), odd: 70 });
+    await until(() => customBet().selections[0]!.odd === 70);
+    await sandbox.run("odd", { event: String(events[1]!.id), odd: odd + 1 });
+    await until(() => Math.abs(slip().current.oddsMax - kept * (odd + 1)) < 0.02);
+    expect(customBet().odd).toBe(kept);
+  });
+});
+
+describe("live", () => {
+  const builder = () => LiveBetBuilderCubit.instance;
+  const slip = () => LiveTicketCubit.instance;
+  const rules = () => [...LiveTicketRulesCubit.instance.current].filter((rule) => rule !== "notAuthenticated");
+  const priced = () => until(() => !builder().isLoading);
+
+  /** As a button of the builder's tab does it. */
+  function choose(match: LiveMatch, marketAt: number) {
+    const { market, outcome } = livePickOf(match, 0, marketAt);
+    builder().setEventCalculationId(match.idMatch);
+    builder().addOrRemoveOutcome(outcome, market, "Market");
+    if (builder().selectedOutcomes.length) slip().activateCustomBet();
+    else slip().deactivateCustomBet();
+  }
+
+  test("its news leaves an ordinary slip alone, and so do the rules of a builder that was emptied", async () => {
+    const { matches } = await openSportsbook();
+    choose(matches[0]!, 0);
+    await priced();
+    expect([slip().totalQuota, rules()]).toEqual(["-", ["betBuilderTooFewSelections"]]);
+    choose(matches[0]!, 0);
+    const { mboOddValue } = tapLive(matches[1]!);
+    builder().subscribeToSelections();
+    await until(() => builder().hasMatchBetBuilder(matches[1]!.idMatch, matches[1]!.idSport));
+    expect([slip().totalQuota, rules(), builder().idMatch]).toEqual([mboOddValue.toFixed(2), [], ""]);
+  });
+
+  test("it is placed only with the price of its rows, which follows the feed and the stake", async () => {
+    const [match] = (await openSportsbook()).matches;
+    await logInToBet(sandbox);
+    choose(match!, 0);
+    await priced();
+    choose(match!, 1);
+    await slip().placeBet();
+    expect(await verdictOf(slip())).toBe("Biletul nu este valabil.");
+    await priced();
+    await sandbox.run("odd", { event: match!.idMatch, odd: 40 });
+    await until(() => slip().current.oddsMax >= 40);
+    slip().setCustomBetValue(2);
+    expect([builder().customBet.oddValueChange, rules()]).toEqual(["increase", []]);
+    expect(slip().potentialWinValue).toBe((builder().customBet.odd * 2).toFixed(2));
+    await slip().placeBet();
+    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+  });
+
+  test("the price of a match that was left is dropped", async () => {
+    const { matches } = await openSportsbook();
+    const heard: number[] = [];
+    BetBuilderApiSocketDataProvider.instance.listenForEventCalculation().subscribe((it) => heard.push(it.eventId));
+    choose(matches[0]!, 0);
+    await priced();
+    await sandbox.rule({ match: "event_calculation", body: { eventId: Number(matches[0]!.idMatch), odd: 99 } });
+    builder().clearOutcomes();
+    choose(matches[1]!, 0);
+    await until(() => heard.length === 2);
+    await delay(0);
+    expect([builder().eventCalculation.odd, builder().isLoading]).toEqual([0, true]);
+  });
+});

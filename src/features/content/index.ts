@@ -1,6 +1,7 @@
 export { PlexeonAgencyPromo, type PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 export { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
 export { PlexeonRestApiRequestHandler } from "./client/plexeon-rest-api-request-handler";
+export type { ServerClock } from "./client/server-clock";
 export { checkConditionBonuses } from "./display-rules/check-conditions";
 export { byPriority, checkSchedule } from "./display-rules/schedule";
 export type { PlexeonNotificationPages } from "./notices/plexeon-notifications-response";

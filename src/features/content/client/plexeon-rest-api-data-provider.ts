@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { BaseRestApiDataProvider, instanceOf, type Json, parseJsonToDateTime, type RequestOptions } from "#/core";
+import { BaseRestApiDataProvider, instanceOf, type Json, type RequestOptions } from "#/core";
 import { PlexeonAgencyPageResponse } from "../agency-page/plexeon-agency-page";
 import { PlexeonFooter } from "../footer/plexeon-footer";
 import { PlexeonNotificationsResponse } from "../notices/plexeon-notifications-response";
@@ -13,6 +13,7 @@ import { type PlexeonSlider, PlexeonSliderResponse } from "../sliders/plexeon-sl
 import { PlexeonStaticPage } from "../static-pages/plexeon-static-page";
 import { demandRecords } from "./demanded";
 import { PlexeonRestApiRequestHandler } from "./plexeon-rest-api-request-handler";
+import { ServerClock } from "./server-clock";
 
 const ofBrand = () => ({ queryParams: { cageCode: Brand.fromEnvironment().cageCode } });
 
@@ -71,13 +72,14 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** The device's time when the platform does not tell its own. */
-  getCurrentServerTime() {
-    const read = (json: Json) => {
-      const time = parseJsonToDateTime(json, "currentServerTime");
-      return time.getFullYear() === 1900 ? new Date() : time;
-    };
+  async getCurrentServerTime() {
+    return (await this.getServerClock()).now;
+  }
+
+  /** The server time with the weekday and time of day that the platform wrote. */
+  getServerClock() {
     const headers = { "X-API-Key": settings.serverTimeApiKey };
-    return this.#get("/time/server-time", { ...ofBrand(), headers }, read, new Date());
+    return this.#get("/time/server-time", { ...ofBrand(), headers }, ServerClock.fromJson, ServerClock.fromJson({}));
   }
 
   #getList<T>(path: string, fromJson: (item: Json) => T) {

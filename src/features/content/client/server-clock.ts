@@ -1,0 +1,19 @@
+import { isDefaultDate, type Json, parseDateTime, parseJsonToDateTime, parseJsonToString } from "#/core";
+
+export interface ServerClock {
+  readonly now: Date;
+  /** 1 Monday to 7 Sunday. Like `minuteOfDay`, in the zone that the platform wrote its time in, else in UTC. */
+  readonly weekday: number;
+  readonly minuteOfDay: number;
+}
+
+export const ServerClock = {
+  /** The device's clock stands in for a time that cannot be read. */
+  fromJson(json: Json): ServerClock {
+    const time = parseJsonToDateTime(json, "currentServerTime");
+    const now = isDefaultDate(time) ? new Date() : time;
+    const written = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d/.exec(parseJsonToString(json, "currentServerTime"))?.[0];
+    const wall = parseDateTime(`${written}Z`) ?? now;
+    return { now, weekday: wall.getUTCDay() || 7, minuteOfDay: wall.getUTCHours() * 60 + wall.getUTCMinutes() };
+  },
+};

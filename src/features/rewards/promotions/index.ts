@@ -1,0 +1,1 @@
+export { PromoWidgetList } from "./page/promo-widget-list";

@@ -91,6 +91,8 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
   }
 
   #post(action: string, body: Json, policy: ErrorPolicy<void>) {
-    return this.handleCall<void>(async () => void (await this.api.send("post", `/bonus/${action}`, { body })), policy);
+    return this.handleCall(async () => {
+      await this.api.send("post", `/bonus/${action}`, { body });
+    }, policy);
   }
 }

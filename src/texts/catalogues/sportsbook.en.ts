@@ -186,6 +186,11 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
   imageSaved: "Image saved!",
   imageSaveError: "Failed to save image!",
   ticketHistoryCTAButtonText: "TICKET HISTORY",
+  slipLabel: "Bet slip",
+  closeSlipLabel: "Close the bet slip",
+  emptySlipLabel: "Empty the bet slip",
+  removeSelectionLabel: "Remove the selection",
+  ticketModeLabel: "Ticket type",
   closeTicket: "CLOSE",
   closeRejectedTicket: "OK, I UNDERSTAND",
 

@@ -192,6 +192,11 @@ const ro = {
   imageSaved: "Imagine salvată!",
   imageSaveError: "Nu s-a reușit salvarea imaginii!",
   ticketHistoryCTAButtonText: "ISTORIC BILETE",
+  slipLabel: "Bilet",
+  closeSlipLabel: "Închide biletul",
+  emptySlipLabel: "Șterge biletul",
+  removeSelectionLabel: "Șterge selecția",
+  ticketModeLabel: "Tip bilet",
   closeTicket: "ÎNCHIDE",
   closeRejectedTicket: "OK, AM ÎNȚELES",
 

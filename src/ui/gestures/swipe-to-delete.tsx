@@ -21,13 +21,24 @@ function SwipeToDeleteBackground({ direction }: { direction: "startToEnd" | "end
 const slop = 10;
 const deletingShare = 0.4;
 
+interface Props {
+  onDelete: () => unknown;
+  /** A swipe to the right does nothing. */
+  isLeftOnly?: boolean;
+  children: ComponentChildren;
+}
+
 /** A row that is deleted by a swipe to either side. It returns to its place unless the owner removes it. */
-export function SwipeToDelete({ onDelete, children }: { onDelete: () => unknown; children: ComponentChildren }) {
+export function SwipeToDelete({ onDelete, isLeftOnly, children }: Props) {
   const [shift, setShift] = useState(0);
   const start = useRef<number>(undefined);
 
+  function distance({ clientX }: PointerEvent) {
+    const across = clientX - (start.current ?? clientX);
+    return isLeftOnly ? Math.min(across, 0) : across;
+  }
   function move(event: PointerEvent) {
-    const across = event.clientX - (start.current ?? event.clientX);
+    const across = distance(event);
     if (shift === 0 && Math.abs(across) < slop) return;
     // With the pointer captured, the release is no tap on what lies inside.
     (event.currentTarget as Element).setPointerCapture(event.pointerId);
@@ -38,7 +49,7 @@ export function SwipeToDelete({ onDelete, children }: { onDelete: () => unknown;
     setShift(0);
   }
   function release(event: PointerEvent) {
-    const across = event.clientX - (start.current ?? event.clientX);
+    const across = distance(event);
     reset();
     if (Math.abs(across) > (event.currentTarget as Element).clientWidth * deletingShare) onDelete();
   }

@@ -1,0 +1,71 @@
+import { SportsbookLocale } from "#/texts";
+import { showBottomSheet } from "#/ui";
+import { TicketCubit } from "../prematch/ticket-cubit";
+import { closeSlipSheet } from "../sheet/slip-layer";
+import { showResultSheet } from "./result-sheet";
+import { type PlacementView, TicketPlacementResultWidget } from "./ticket-placement-result-widget";
+
+type Exits = Record<"afterError" | "afterPending" | "afterRecreate", () => void>;
+
+function describe(slip: TicketCubit, exits: Exits): PlacementView {
+  switch (slip.placementTag) {
+    case "reOffered":
+      return {
+        mode: "reOffer",
+        reOfferTicket: slip.reOfferTicket,
+        onAcceptReOffer: () => slip.acceptReOffer(),
+        onDeclineReOffer: () => slip.declineReOffer(),
+      };
+    case "createTicketError":
+      return { mode: "error", errorMessage: slip.current.errorMessage, onClose: exits.afterError };
+    case "createTicketLoaded":
+      if (slip.ticketCheckStatus === "pending") return { mode: "pending", onClose: exits.afterPending };
+      return {
+        mode: "loaded",
+        ticketSerial: slip.current.ticketSerial,
+        ticketPlacementResult: slip.placementResult,
+        onClose: () => slip.deleteAllBets(),
+        onRecreate() {
+          slip.recreateTicket();
+          exits.afterRecreate();
+        },
+      };
+    default:
+      return { mode: "loading" };
+  }
+}
+
+/** The verdict on a ticket placed from the open slip, which stays beneath unless the ticket was accepted. */
+export function showPrematchResult(reopenSlip: () => void) {
+  const slip = TicketCubit.instance;
+  if (slip.isPlacementResultOpen) return;
+  if (slip.placementTag === "createTicketLoaded" && slip.ticketCheckStatus !== "pending") closeSlipSheet();
+  const exits: Exits = {
+    afterError() {
+      if (slip.stakeFromRejection === 0) closeSlipSheet();
+      slip.closePlacementResult();
+    },
+    afterPending() {
+      closeSlipSheet();
+      // The slip is a simple ticket again, and must not keep the figures of a system.
+      slip.recreateTicket();
+    },
+    afterRecreate: reopenSlip,
+  };
+  void showResultSheet(slip, () => describe(slip, exits));
+  slip.resetTicketMode();
+}
+
+/** A re-offer can arrive on any screen. Whatever comes of accepting it shows in the same sheet. */
+export function showReOffer() {
+  const slip = TicketCubit.instance;
+  if (slip.isPlacementResultOpen) return;
+  const empty = () => slip.deleteAllBets();
+  const exits = { afterError: empty, afterPending: empty, afterRecreate: () => undefined };
+  void showResultSheet(slip, () => describe(slip, exits), { closesOnBack: true });
+}
+
+export function showTicketCanceled() {
+  const { slipLabel, ticketCanceled } = SportsbookLocale.current;
+  void showBottomSheet(slipLabel, () => <TicketPlacementResultWidget isDismissible mode="error" errorMessage={ticketCanceled} />);
+}

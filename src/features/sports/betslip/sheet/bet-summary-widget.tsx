@@ -1,0 +1,78 @@
+import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
+import { AuthenticationCubit } from "#/features/sports/offer";
+import type { BetPlacementMode, TicketMode } from "#/features/sports/tickets";
+import { SportsbookLocale } from "#/texts";
+import { SvgIcon } from "#/ui";
+import cards from "./cards.module.css";
+import css from "./controls.module.css";
+import { PotentialWin, SummaryRow, taxLine, withCurrency } from "./slip-card";
+
+/** Amounts are texts with two decimals. */
+interface Props {
+  betMode: BetPlacementMode;
+  ticketMode: TicketMode;
+  totalQuota: string;
+  numberOfCombinations: number;
+  realMoney: string;
+  potentialWinValue: string;
+  potentialMinimumWin: string;
+  taxAmount?: string;
+  bonusWinValue?: string;
+  isPlaceBetEnabled: boolean;
+  isLoading: boolean;
+  onPlaceBet: () => unknown;
+}
+
+function TaxDetails({ realMoney, taxAmount = "" }: Props) {
+  const texts = SportsbookLocale.current;
+  const rest = (Number(realMoney) || 0) - (Number(taxAmount) || 0);
+  return (
+    <div class={css.tax}>
+      <b>{texts.taxDeductionHeader}</b>
+      <p>
+        <span>{taxLine(taxAmount)}</span>
+        <span>{`${texts.stakeAfterTaxDeductionText} ${withCurrency(rest.toFixed(2))}`}</span>
+      </p>
+    </div>
+  );
+}
+
+function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Props) {
+  const texts = SportsbookLocale.current;
+  if (betMode === "online" && !AuthenticationCubit.instance.isUserAuthenticated) {
+    return (
+      <SimpleButton class={css.place} onPressed={() => NavigationCubit.instance.goToLogin()}>
+        {texts.loginBetSlipButtonText}
+      </SimpleButton>
+    );
+  }
+  return (
+    <SimpleButton class={css.place} isEnabled={isPlaceBetEnabled} isBusy={isLoading} onPressed={onPlaceBet} testId="placeBet">
+      {betMode === "online" ? texts.placeOnlineBet : texts.placeOfflineBet}
+    </SimpleButton>
+  );
+}
+
+export function BetSummaryWidget(props: Props) {
+  const texts = SportsbookLocale.current;
+  const { numberOfCombinations, bonusWinValue } = props;
+  const isSystem = props.ticketMode === "system";
+  return (
+    <section class={cards.card} data-testid="slipSummary">
+      <h2 class={cards.heading}>
+        <SvgIcon name="receipt" size={20} />
+        {texts.paymentSummary}
+      </h2>
+      {!isSystem && <SummaryRow label={texts.quotaTextCapitalLetters} value={props.totalQuota} testId="totalOdds" />}
+      {numberOfCombinations > 1 && <SummaryRow label={texts.numberOfCombinations} value={numberOfCombinations} />}
+      <SummaryRow label={texts.betTextCapitalLetters} value={withCurrency(props.realMoney)} testId="stake" />
+      {bonusWinValue && <SummaryRow label={texts.accumulatorBonusText.toUpperCase()} value={withCurrency(bonusWinValue)} />}
+      <PotentialWin
+        win={props.potentialWinValue}
+        minimumWin={isSystem || numberOfCombinations > 1 ? props.potentialMinimumWin : undefined}
+        details={props.betMode === "agency" && <TaxDetails {...props} />}
+      />
+      <PlaceButton {...props} />
+    </section>
+  );
+}

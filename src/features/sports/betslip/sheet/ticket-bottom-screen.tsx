@@ -1,0 +1,93 @@
+import { useSubscription } from "#/core";
+import { BetBuilderRowData, type TicketBet } from "#/features/sports/tickets";
+import { TicketCubit } from "../prematch/ticket-cubit";
+import { showPrematchResult } from "../result/prematch-result";
+import { allowsPlacement, bannerText } from "./banner-text";
+import { BetDetailCardWidget, BetListDetailCardWidget } from "./bet-cards";
+import { BetAccumulatedBonusWidget, ChanceBonusWidget } from "./bonus-cards";
+import { SlipPayment, SlipSystems } from "./slip-controls";
+import { SlipFrame } from "./slip-frame";
+import { closeSlipSheet, showSlipSheet } from "./slip-layer";
+
+function EventCards({ bets }: { bets: readonly TicketBet[] }) {
+  const slip = TicketCubit.instance;
+  const [first, isSystem] = [bets[0]!, slip.actualTicketMode === "system"];
+  const event = { title: first.headerItems.join(" • "), startDate: first.startAt, competitors: first.competitors };
+  const banker = ({ isFix }: TicketBet, onFixTap: () => void) => (isSystem ? { isFix, onFixTap } : undefined);
+  const line = (bet: TicketBet) => ({
+    marketName: bet.marketName,
+    outcomeName: bet.betOutcomeName,
+    odd: bet.odd,
+    isAvailable: slip.isBetAvailable(bet),
+    onRemove: () => slip.deleteBet(bet),
+  });
+  const marks = ({ eventMarketOutcomeId }: TicketBet) => ({
+    oddValueChange: slip.oddChanges.get(String(eventMarketOutcomeId)),
+    betOddValueChange: slip.betOddChanges.get(String(eventMarketOutcomeId)),
+  });
+
+  // In a system, bets that combine freely are bankers each by itself.
+  if (bets.length === 1 || (isSystem && bets.some((bet) => !bet.isWays))) {
+    return bets.map((bet) => (
+      <BetDetailCardWidget
+        key={bet.eventMarketOutcomeId}
+        {...event}
+        {...line(bet)}
+        {...(bets.length === 1 && marks(bet))}
+        banker={banker(bet, () => slip.toggleFixBet(bet))}
+        selections={bet.isCustomBet ? bet.selections.map((row) => ({ text: BetBuilderRowData.toStringUI(row) })) : undefined}
+      />
+    ));
+  }
+  return (
+    <BetListDetailCardWidget
+      {...event}
+      banker={banker(first, () => slip.toggleFixBetForEvent(first.eventId))}
+      bets={bets.map((bet) => ({ id: bet.eventMarketOutcomeId, ...line(bet), ...marks(bet) }))}
+    />
+  );
+}
+
+function TicketBottomScreen() {
+  const slip = TicketCubit.instance;
+  const state = slip.state.value;
+  useSubscription(slip.states$, ({ myTicketState: tag, ticketBets }) => {
+    if (tag === "betRemoved" && ticketBets.size === 0) closeSlipSheet();
+    if (tag === "createTicketLoaded" || tag === "createTicketError") showPrematchResult(openTicketBottomSheet);
+  });
+  function canPlace() {
+    const { violatedRules, backendValidationErrors } = slip.state.value;
+    return backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
+  }
+
+  return (
+    <SlipFrame
+      testId="prematchSlip"
+      ticketMode={slip.actualTicketMode}
+      onModeChanged={(mode) => slip.switchTicketMode(mode)}
+      numberOfBets={slip.numberOfBets}
+      onDeleteAll={() => slip.deleteAllBets()}
+      banner={bannerText(state.violatedRules, state.backendValidationErrors)}
+      isLocked={slip.isBetSlipDisabled}
+    >
+      {[...slip.betsGroupedByEventId].map(([eventId, bets]) => (
+        <EventCards key={eventId} bets={bets} />
+      ))}
+      <SlipSystems slip={slip} />
+      {slip.showChanceBonus && <ChanceBonusWidget />}
+      <BetAccumulatedBonusWidget />
+      <SlipPayment
+        slip={slip}
+        canPlace={canPlace}
+        taxAmount={slip.taxAmount}
+        bonusWinValue={state.showBonusWidget ? slip.bonusWinValue : ""}
+        onBetModeChanged={(mode) => slip.switchBetMode(mode)}
+      />
+    </SlipFrame>
+  );
+}
+
+export function openTicketBottomSheet() {
+  TicketCubit.instance.checkBalance();
+  showSlipSheet(TicketBottomScreen);
+}

@@ -6,6 +6,7 @@ import { feedLiveSlip } from "./live/feed-live-slip";
 import { LiveTicketCubit } from "./live/live-ticket-cubit";
 import { feedPrematchSlip } from "./prematch/feed-prematch-slip";
 import { TicketCubit } from "./prematch/ticket-cubit";
+import { showTicketNews } from "./result/show-ticket-news";
 import { unknownBalance } from "./slip/slip-values";
 
 /** Tells both slips of the player, the balance and the offers, also while no sports page is open. */
@@ -28,7 +29,8 @@ class SlipFeeds {
         live.checkBalance();
       });
     const registrations = login.states$.subscribe(() => prematch.resetConnection());
-    for (const each of [logins, balances, registrations, feedPrematchSlip(), feedLiveSlip()]) this.#feeding.add(each);
+    for (const each of [logins, balances, registrations, feedPrematchSlip(), feedLiveSlip(), showTicketNews()])
+      this.#feeding.add(each);
   }
 
   dispose() {

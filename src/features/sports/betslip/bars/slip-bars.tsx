@@ -59,7 +59,11 @@ function SlipBar({ slip, onTap, testId, children }: BarProps) {
           <NumberOfTicketsIconWidget count={slip.numberOfBets} />
           <MainInformationColumnWidget label={texts.quotaTextCapitalLetters} value={slip.totalQuota} />
           <MainInformationColumnWidget label={texts.betTextCapitalLetters} value={slip.realMoney} suffix={currency} />
-          <MainInformationColumnWidget label={texts.potentialWinCapitalLetters} value={win} suffix={win === "-" ? "" : currency} />
+          <MainInformationColumnWidget
+            label={texts.potentialWinCapitalLetters}
+            value={win}
+            suffix={win === "-" ? "" : currency}
+          />
         </span>
         {children}
       </button>
@@ -69,7 +73,11 @@ function SlipBar({ slip, onTap, testId, children }: BarProps) {
 
 function BonusText({ state }: { state: TicketState }) {
   const { accumulatorBonusText: name, extraBonusInfo3, extraBonusInfo4 } = SportsbookLocale.current;
-  const [applied, next, missing] = [state.activeBonusValue, state.bonusPercent.toFixed(0), selectionsToNextBonus(state)];
+  const [applied, next, missing] = [
+    state.activeBonusValue,
+    state.bonusPercent.toFixed(0),
+    selectionsToNextBonus(state),
+  ];
   if (applied === 0) {
     return (
       <span>

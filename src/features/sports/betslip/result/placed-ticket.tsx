@@ -22,7 +22,15 @@ export function TicketSerial({ serial }: { serial: string }) {
   );
 }
 
-export function PlacedBet({ outcomeName, odd, children }: { outcomeName: string; odd: number; children: ComponentChildren }) {
+export function PlacedBet({
+  outcomeName,
+  odd,
+  children,
+}: {
+  outcomeName: string;
+  odd: number;
+  children: ComponentChildren;
+}) {
   return (
     <li class={css.bet}>
       <p class={css.pick}>
@@ -77,7 +85,9 @@ function BetDetails({ result, isForScreenShot = false }: Props) {
                 {bet.banker && isSystem && <b>{` (${texts.fix})`}</b>}
               </p>
               <p>{bet.eventName}</p>
-              {lines.length > 0 && <SelectionLines lines={lines} isExpanded={isExpanded} onTap={() => setExpanded(!isExpanded)} />}
+              {lines.length > 0 && (
+                <SelectionLines lines={lines} isExpanded={isExpanded} onTap={() => setExpanded(!isExpanded)} />
+              )}
             </PlacedBet>
           );
         })}
@@ -101,7 +111,11 @@ function TicketDetails({ result }: Props) {
   const hasMinimum = result.numberOfCombinations > 1 || TicketPlacementResult.isSystem(result);
   return (
     <section class={cards.card}>
-      <SummaryRow label={SportsbookLocale.current.bet} value={withCurrency(result.paymentAmount.toFixed(2))} testId="stake" />
+      <SummaryRow
+        label={SportsbookLocale.current.bet}
+        value={withCurrency(result.paymentAmount.toFixed(2))}
+        testId="stake"
+      />
       <PotentialWin
         win={(isAgency ? result.agencyWinningAmountMax : result.winningAmountMax).toFixed(2)}
         minimumWin={hasMinimum ? result.winningAmountMin.toFixed(2) : undefined}

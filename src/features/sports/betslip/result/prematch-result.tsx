@@ -67,5 +67,7 @@ export function showReOffer() {
 
 export function showTicketCanceled() {
   const { slipLabel, ticketCanceled } = SportsbookLocale.current;
-  void showBottomSheet(slipLabel, () => <TicketPlacementResultWidget isDismissible mode="error" errorMessage={ticketCanceled} />);
+  void showBottomSheet(slipLabel, () => (
+    <TicketPlacementResultWidget isDismissible mode="error" errorMessage={ticketCanceled} />
+  ));
 }

@@ -19,7 +19,10 @@ export async function showResultSheet<State extends SlipState>(
 ) {
   function ResultSheet() {
     const [view, setView] = useState(describe);
-    useSubscription(slip.states$, ({ myTicketState }) => MyTicketStates.isPlacement(myTicketState) && setView(describe));
+    useSubscription(
+      slip.states$,
+      ({ myTicketState }) => MyTicketStates.isPlacement(myTicketState) && setView(describe),
+    );
     useBack(() => {
       if (view.mode === "reOffer") view.onDeclineReOffer();
       else if (view.mode === "loading" || !closesOnBack) return true;

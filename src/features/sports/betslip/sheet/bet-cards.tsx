@@ -57,7 +57,11 @@ export function BetDetailCardWidget(props: EventProps & BetLineProps & { selecti
       <article class={cards.card}>
         <EventHeader title={props.title} startDate={props.startDate} competitors={props.competitors} />
         <div class={css.bets}>
-          <BetLine {...props} odd={selections && selections.length < 2 ? undefined : props.odd} isLong={isLong(props, 31)}>
+          <BetLine
+            {...props}
+            odd={selections && selections.length < 2 ? undefined : props.odd}
+            isLong={isLong(props, 31)}
+          >
             {selections && (
               <ul class={css.selections}>
                 {selections.map((selection) => (

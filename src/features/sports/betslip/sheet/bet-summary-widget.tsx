@@ -47,7 +47,13 @@ function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Prop
     );
   }
   return (
-    <SimpleButton class={css.place} isEnabled={isPlaceBetEnabled} isBusy={isLoading} onPressed={onPlaceBet} testId="placeBet">
+    <SimpleButton
+      class={css.place}
+      isEnabled={isPlaceBetEnabled}
+      isBusy={isLoading}
+      onPressed={onPlaceBet}
+      testId="placeBet"
+    >
       {betMode === "online" ? texts.placeOnlineBet : texts.placeOfflineBet}
     </SimpleButton>
   );
@@ -66,7 +72,9 @@ export function BetSummaryWidget(props: Props) {
       {!isSystem && <SummaryRow label={texts.quotaTextCapitalLetters} value={props.totalQuota} testId="totalOdds" />}
       {numberOfCombinations > 1 && <SummaryRow label={texts.numberOfCombinations} value={numberOfCombinations} />}
       <SummaryRow label={texts.betTextCapitalLetters} value={withCurrency(props.realMoney)} testId="stake" />
-      {bonusWinValue && <SummaryRow label={texts.accumulatorBonusText.toUpperCase()} value={withCurrency(bonusWinValue)} />}
+      {bonusWinValue && (
+        <SummaryRow label={texts.accumulatorBonusText.toUpperCase()} value={withCurrency(bonusWinValue)} />
+      )}
       <PotentialWin
         win={props.potentialWinValue}
         minimumWin={isSystem || numberOfCombinations > 1 ? props.potentialMinimumWin : undefined}

@@ -78,7 +78,8 @@ function LiveTicketBottomScreen() {
     if (tag === "createTicketLoaded" || tag === "createTicketError") showLiveResult(openLiveTicketBottomSheet);
   });
   const canPlace = () =>
-    allowsPlacement(rules.violatedRules) && (!slip.isCustomBetActive || LiveBetBuilderCubit.instance.isBetBuilderPlaceable);
+    allowsPlacement(rules.violatedRules) &&
+    (!slip.isCustomBetActive || LiveBetBuilderCubit.instance.isBetBuilderPlaceable);
 
   return (
     <SlipFrame
@@ -90,7 +91,11 @@ function LiveTicketBottomScreen() {
       banner={bannerText(rules.violatedRules)}
       isLocked={slip.isBetSlipDisabled}
     >
-      {slip.isCustomBetActive ? <LiveBuilderCard /> : slip.bets.map((bet) => <LiveBetCard key={bet.idMatchBetOutcome} bet={bet} />)}
+      {slip.isCustomBetActive ? (
+        <LiveBuilderCard />
+      ) : (
+        slip.bets.map((bet) => <LiveBetCard key={bet.idMatchBetOutcome} bet={bet} />)
+      )}
       <SlipSystems slip={slip} />
       <SlipPayment slip={slip} canPlace={canPlace} onBetModeChanged={refuseAgency} />
     </SlipFrame>

@@ -21,7 +21,12 @@ interface SwitchProps {
 function TicketBottomScreenHeaderSwitchWidget({ ticketMode, onModeChanged }: SwitchProps) {
   const texts = SportsbookLocale.current;
   const side = (mode: TicketMode, label: string) => (
-    <button type="button" class="tap" aria-pressed={mode === ticketMode} onClick={() => mode === ticketMode || onModeChanged(mode)}>
+    <button
+      type="button"
+      class="tap"
+      aria-pressed={mode === ticketMode}
+      onClick={() => mode === ticketMode || onModeChanged(mode)}
+    >
       {label}
     </button>
   );
@@ -80,7 +85,12 @@ export function SlipFrame({ isLocked, banner, ...props }: Props) {
   );
   return (
     <SlipSheetFrame header={header} testId={props.testId}>
-      <div class={css.bannerPlace} data-shown={banner !== "" && !isScrolling} aria-live="polite" data-testid="slipBanner">
+      <div
+        class={css.bannerPlace}
+        data-shown={banner !== "" && !isScrolling}
+        aria-live="polite"
+        data-testid="slipBanner"
+      >
         <TicketErrorWidget text={banner} />
       </div>
       <div class={css.scroller} aria-busy={isLocked} onScroll={onScroll}>

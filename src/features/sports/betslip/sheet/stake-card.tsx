@@ -57,7 +57,7 @@ export function BetValueSelectorWidget({ realMoney, isCorrect, isAccumulating, o
         {(Object.keys(DefaultBetValues) as DefaultBetValue[]).map((value) => (
           <Button key={value} class={css.choice} onTap={() => onQuickStake(value)}>
             {isAccumulating && "+ "}
-{DefaultBetValues[value]}
+            {DefaultBetValues[value]}
             <small>{texts.currencySportsBook}</small>
           </Button>
         ))}

@@ -35,7 +35,9 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
         {...line(bet)}
         {...(bets.length === 1 && marks(bet))}
         banker={banker(bet, () => slip.toggleFixBet(bet))}
-        selections={bet.isCustomBet ? bet.selections.map((row) => ({ text: BetBuilderRowData.toStringUI(row) })) : undefined}
+        selections={
+          bet.isCustomBet ? bet.selections.map((row) => ({ text: BetBuilderRowData.toStringUI(row) })) : undefined
+        }
       />
     ));
   }

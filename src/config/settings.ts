@@ -156,6 +156,17 @@ export const settings = {
   // ---- Casino ----
 
   gameCmsHost: setting("GAME_CATALOGUE_HOST", brandHost("gamecms")),
+  leaderboardsHost: setting(
+    "LEADERBOARDS_HOST",
+    byStage(`leaderboards.${domain}`, byBrand({ PLV: "leaderboards.lumora.example" }, brandHost("leaderboards"))),
+  ),
+  /** Origins that a virtual game may speak from, besides that of its launch address; separated by commas. */
+  productOrigins: setting("PRODUCT_ORIGINS", "").split(","),
+  /** Corbello's list of lotteries that draw every few minutes. */
+  homeLotteryFile: setting(
+    "HOME_LOTTERY_FILE",
+    `https://cdn.${brandDomains.CRB}/app/crb/home_screen/home_lottery_data.json`,
+  ),
 
   // ---- Payments ----
 
@@ -190,6 +201,15 @@ export const settings = {
   get retailLicenseDocument() {
     return setting("RETAIL_LICENSE_DOCUMENT", byBrand({ MRL: "", KSV: "" }, sandboxPage("/licences/retail.pdf")));
   },
+  /** Place search and road distances. In production: maps.googleapis.com. The gateway adds the query parameter "key". */
+  mapsHost: setting("MAPS_HOST", "maps.lumora.example"),
+  get mapTiles() {
+    return setting("MAP_TILES", sandboxPage("/map/{z}/{x}/{y}.svg"));
+  },
+  /** The credit that the supplier of the tiles asks for, as HTML. */
+  mapAttribution: setting("MAP_ATTRIBUTION", ""),
+  /** Opens the phone's map app; "latitude,longitude" of the destination follows. */
+  directionsLink: setting("DIRECTIONS_LINK", "https://www.google.com/maps/dir/?api=1&destination="),
   regulatorUrl: setting("REGULATOR_URL", "https://regulator.example"),
 
   // ---- Sportsbook ----

@@ -30,3 +30,5 @@ export { Camera, type CameraFacing, captureFrame, requestCameraPermission, watch
 export { pickFile, pictureSize } from "./files";
 export { keepAppOnDevice, restartWithNewestRelease } from "./installation";
 export { type BiometricAuthResponse, biometrics } from "./biometrics";
+export { type Coordinates, distanceBetween, getPosition, type PositionFailure } from "./position";
+export { keepScreenAwake } from "./wake-lock";

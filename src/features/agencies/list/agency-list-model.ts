@@ -1,0 +1,35 @@
+import { signal } from "@preact/signals";
+import type { Brand } from "#/config";
+import { instanceOf, latestWins } from "#/core";
+import type { Agency } from "./agency";
+import { AgencyRestApiDataProvider } from "./agency-rest-api-data-provider";
+
+/** The agencies that were last asked for: what the finder, the map and the cash withdrawal choose from. */
+export class AgencyListModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** Without distances. */
+  readonly agencies = signal<readonly Agency[]>([]);
+  readonly #newest = latestWins();
+
+  /** Also answers its own list, which counts for its caller even if a newer load has overtaken it. */
+  async getAgencyListForWithdrawal(brands: readonly Brand[]) {
+    const load = AgencyRestApiDataProvider.instance.getAgencies(brands);
+    await this.#newest(load, (agencies) => (this.agencies.value = agencies));
+    return load;
+  }
+
+  /** Matches of the city come first, then those of the county, then those of the address. */
+  filterAgencies(text: string) {
+    const wanted = text.toLowerCase();
+    const tests: ((agency: Agency) => boolean)[] = [
+      ({ city }) => city.toLowerCase().includes(wanted),
+      ({ state }) => state.toLowerCase() === wanted,
+      ({ state }) => state.toLowerCase().includes(wanted),
+      ({ address }) => address.toLowerCase().includes(wanted),
+    ];
+    return [...new Set(tests.flatMap((matches) => this.agencies.peek().filter(matches)))];
+  }
+}

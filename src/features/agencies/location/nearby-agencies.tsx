@@ -1,0 +1,31 @@
+import { getPosition } from "#/platform";
+import { LumoraLocale } from "#/texts";
+import { DialogBuilder, DialogManager, NoPermissionWidget, showCustomDialog } from "#/ui";
+import { AgencyListModel } from "../list/agency-list-model";
+import { calculateDistances } from "./calculate-distances";
+
+export function showLocationOffDialog() {
+  const texts = LumoraLocale.current;
+  return showCustomDialog("agenciesScreenLocationNotEnabledDialogButtonKey", texts.locationNotEnabledText, "error", {
+    title: texts.locationNotEnabledTitle,
+    animation: "29_cactus_warning",
+  });
+}
+
+/**
+ * The loaded agencies with their distance from the player, nearest first. Without a position: none, once the player
+ * has closed the dialogs that say why. `retry` runs if the permission is granted from there.
+ */
+export async function getAgenciesByDistanceFromCurrentLocation(retry: () => unknown) {
+  const position = await getPosition("best");
+  if (typeof position === "object") return calculateDistances(AgencyListModel.instance.agencies.peek(), position);
+
+  if (position === "serviceNotEnabled") await showLocationOffDialog();
+  const texts = LumoraLocale.current;
+  await DialogManager.show(texts.agencyScreenPermissionInfo, () => (
+    <DialogBuilder>
+      <NoPermissionWidget message={texts.noPermissionLocationMessage} onPermissionGranted={retry} popOnGranted />
+    </DialogBuilder>
+  ));
+  return [];
+}

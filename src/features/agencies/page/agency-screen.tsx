@@ -1,0 +1,67 @@
+import { useEffect } from "preact/hooks";
+import { Brand } from "#/config";
+import { useLoad } from "#/core";
+import { loadAgencyJackpotCard } from "#/features/casino";
+import { PlexeonModel, SliderListWidget } from "#/features/content";
+import { lazyView, openRoute } from "#/navigation";
+import { AppLanguageModel, LumoraLocale } from "#/texts";
+import { ErrorState, LoadedView, LumoraAppBar } from "#/ui";
+import { AgencyListModel } from "../list/agency-list-model";
+import { brandsForAgencyList } from "../list/brands-for-agency-list";
+import css from "./agency-screen.module.css";
+import { AgencySelector } from "./agency-selector";
+import { BigWins } from "./big-wins";
+
+const AgencyJackpotCard = lazyView(loadAgencyJackpotCard, { quiet: true });
+
+/** A page of its own, or without a bar the deposit screen's cash tab, which stands in that screen's scroller. */
+export default function AgencyScreen({ isDepositTab = false }: { isDepositTab?: boolean }) {
+  const content = PlexeonModel.instance;
+  const texts = LumoraLocale.current;
+  const brand = Brand.fromEnvironment();
+  const language = AppLanguageModel.instance.appLocale.value;
+  useEffect(() => {
+    void content.ensureCategories();
+    if (!isDepositTab) void content.getPromotionsAgencyScreen();
+  }, [content, isDepositTab, language]);
+
+  const shared = (
+    <>
+      <AgencyFinder isDepositTab={isDepositTab} />
+      {(brand.is("MRL") || !isDepositTab) && <AgencyJackpotCard class={css.jackpot} />}
+    </>
+  );
+  if (isDepositTab) return <div class={css.content}>{shared}</div>;
+
+  return (
+    <LumoraAppBar screenName="agencyPage" title={texts.agencyScreenTitle(brand.cageCode)}>
+      <div class={css.content}>
+        <SliderListWidget page="agency" />
+        {shared}
+        <BigWins />
+      </div>
+    </LumoraAppBar>
+  );
+}
+
+function AgencyFinder({ isDepositTab }: { isDepositTab: boolean }) {
+  const brands = brandsForAgencyList({ isForCash: isDepositTab });
+  const [state, reload] = useLoad(() => AgencyListModel.instance.getAgencyListForWithdrawal(brands));
+  const hasShops = !Brand.fromEnvironment().is("KSV");
+  return (
+    <div class={css.finder}>
+      <LoadedView state={state} onRetry={reload}>
+        {(agencies) =>
+          hasShops && agencies.length === 0 ? (
+            <ErrorState onRetry={reload} />
+          ) : (
+            <AgencySelector
+              agencies={agencies}
+              onOpenAgency={(agency) => openRoute("agenciesMapRoute", { brands, selectedLocation: agency })}
+            />
+          )
+        }
+      </LoadedView>
+    </div>
+  );
+}

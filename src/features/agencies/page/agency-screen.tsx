@@ -14,8 +14,18 @@ import { BigWins } from "./big-wins";
 
 const AgencyJackpotCard = lazyView(loadAgencyJackpotCard, { quiet: true });
 
+interface Props {
+  isDepositTab?: boolean;
+}
+
+declare global {
+  interface RouteArguments {
+    agenciesRoute: Props;
+  }
+}
+
 /** A page of its own, or without a bar the deposit screen's cash tab, which stands in that screen's scroller. */
-export default function AgencyScreen({ isDepositTab = false }: { isDepositTab?: boolean }) {
+export default function AgencyScreen({ isDepositTab = false }: Props) {
   const content = PlexeonModel.instance;
   const texts = LumoraLocale.current;
   const brand = Brand.fromEnvironment();

@@ -1,0 +1,3 @@
+export { openSearchModalBottomSheet } from "./search/open-search";
+
+export const loadSportsbookMainScreen = () => import("./root/sportsbook-main-screen");

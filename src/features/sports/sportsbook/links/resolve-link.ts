@@ -1,0 +1,44 @@
+import { transformToUrlParamStyle } from "#/core";
+import type { DeepLinkNavigation } from "#/features/sports/kit";
+import { DistributionApiDataProvider, SportsCubit } from "#/features/sports/offer";
+
+const sportLinkLanguages = new Map([
+  ["pariuri-sportive", "ro"],
+  ["sport-bets", "en"],
+]);
+
+/** The path's segments, without the language in front. */
+export function segmentsOf({ pathname }: URL) {
+  const segments = pathname.split("/").filter(Boolean);
+  return segments[0] === "ro" || segments[0] === "en" ? segments.slice(1) : segments;
+}
+
+/** Where in the offer a link leads, if anywhere. An event that cannot be had still opens, as the empty event. */
+export async function resolveLink([word = "", ...rest]: readonly string[]): Promise<DeepLinkNavigation | undefined> {
+  const language = sportLinkLanguages.get(word);
+  if (language) return resolveSportLink(language, rest);
+  const [id] = rest;
+  if (id === undefined || rest.length > 1) return undefined;
+  if (word === "meci-live" || word === "live-match") return { kind: "DeepLinkNavigationLiveMatchById", matchId: id };
+  if ((word !== "pariu-sportiv" && word !== "sport-bet") || !/^[+-]?\d+$/.test(id)) return undefined;
+  return { kind: "DeepLinkNavigationEventById", event: await SportsCubit.instance.fetchEvent(Number(id)) };
+}
+
+const named = <Item extends { name: string }>(items: Iterable<Item>, segment?: string) =>
+  [...items].find(({ name }) => transformToUrlParamStyle(name) === segment);
+
+/** Goes as deep as the names are found in the link's own language. */
+async function resolveSportLink(language: string, names: string[]): Promise<DeepLinkNavigation | undefined> {
+  // The bare word is the address of the page itself, and so comes with every reload.
+  if (!names.length) return undefined;
+  const meta = await DistributionApiDataProvider.instance.getMeta({ excludeMarkets: true, language });
+  const sport = named(meta.sports.values(), names[0]);
+  if (!sport) return undefined;
+  const category = named(sport.categories, names[1]);
+  if (!category) return { kind: "DeepLinkNavigationSport", sportId: sport.id };
+  const tournament = named(category.tournaments, names[2]);
+  const ids = { sportId: sport.id, categoryId: category.id };
+  return tournament
+    ? { kind: "DeepLinkNavigationTournament", ...ids, tournamentId: tournament.id }
+    : { kind: "DeepLinkNavigationCategory", ...ids };
+}

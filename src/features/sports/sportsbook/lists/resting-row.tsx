@@ -1,0 +1,26 @@
+import { useSignal } from "@preact/signals";
+import type { ComponentChildren } from "preact";
+import { useContext, useEffect, useRef } from "preact/hooks";
+import { OwnRows } from "./list-scroller";
+import css from "./lists.module.css";
+import { IsShown } from "./shown";
+
+interface Props {
+  children: ComponentChildren;
+  /** For the rows of the first screen, which must not wait to be found near. */
+  startsAwake: boolean;
+}
+
+/** Holds its content only while it is near the screen. Otherwise it is an empty box of the height that it last had. */
+export function RestingRow({ children, startsAwake }: Props) {
+  const box = useRef<HTMLDivElement>(null!);
+  const rows = useContext(OwnRows);
+  const isNear = useSignal(startsAwake);
+  const isAwake = useContext(IsShown) && isNear.value;
+  useEffect(() => rows?.watch(box.current, isNear), [rows, isNear]);
+  return (
+    <div ref={box} class={isAwake ? css.row : css.resting}>
+      {isAwake && children}
+    </div>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ComponentChildren } from "preact";
+import { useLayer } from "#/navigation";
+import { UtilsLocale } from "#/texts";
+import { classes, IconButton } from "#/ui";
+import css from "./sport-page.module.css";
+
+interface Props {
+  title: ComponentChildren;
+  /** Without one the bar is the low bar of a tab's first page. */
+  leading?: ComponentChildren;
+  action?: ComponentChildren;
+  /** The lower part of the bar. */
+  bottom?: ComponentChildren;
+  children: ComponentChildren;
+  testId: string;
+}
+
+/** The frame of the sportsbook's pages. */
+export function SportPage({ title, leading, action, bottom, children, testId }: Props) {
+  return (
+    <div class={css.page} data-testid={testId}>
+      <header class={css.bar}>
+        <div class={classes(css.top, Boolean(leading) && css.withButtons)}>
+          {leading}
+          <h1>{title}</h1>
+          {action}
+        </div>
+        {bottom}
+      </header>
+      {children}
+    </div>
+  );
+}
+
+export function BackButton() {
+  const { close } = useLayer();
+  return <IconButton icon="ui/back" size={20} label={UtilsLocale.current.back} onPressed={() => close()} />;
+}

@@ -1,0 +1,67 @@
+import { SportsCubit } from "#/features/sports/offer";
+import { SportsbookLocale } from "#/texts";
+import { CenteredSpinner, ErrorState, Spinner, SvgIcon, Tabs } from "#/ui";
+import { SportsCalendarListScreen } from "../calendar/sports-calendar-list-screen";
+import { SportsCompetitionsListScreen } from "../competitions/sports-competitions-list-screen";
+import { SportPage } from "../lists/sport-page";
+import { SwipePages } from "../lists/swipe-pages";
+import { pushSportRoute } from "../root/routes";
+import { SportListScreen } from "./sport-list-screen";
+import { SportsScreenCubit } from "./sports-screen-cubit";
+import css from "./sports-screen.module.css";
+
+/** The first page of the sports tab. */
+export function SportsScreen() {
+  const [offer, screen, texts] = [SportsCubit.instance, SportsScreenCubit.instance, SportsbookLocale.current];
+  const index = screen.currentTab.value;
+  const changeTab = (to: number) => screen.changeScreenTab(to);
+  const pages = [
+    { key: "calendar", view: <SportsCalendarListScreen /> },
+    { key: "competitions", view: <SportsCompetitionsListScreen /> },
+  ];
+
+  return (
+    <SportPage
+      testId="sportsScreen"
+      title={<SportTitle />}
+      bottom={
+        <Tabs
+          isOnBar
+          class={css.tabs}
+          labels={[texts.sportScreenCalendarsHeader, texts.sportScreenCompetitionsHeader]}
+          selectedIndex={index}
+          onSelected={changeTab}
+        />
+      }
+    >
+      {offer.isLoaded.value ? (
+        <SwipePages pages={pages} index={index} onChange={changeTab} />
+      ) : offer.hasFailed.value ? (
+        <ErrorState onRetry={() => offer.fetchMeta()} />
+      ) : (
+        <CenteredSpinner />
+      )}
+    </SportPage>
+  );
+}
+
+function SportTitle() {
+  const { isLoaded, selectedSport, selectedDailyBonusList } = SportsCubit.instance;
+  return (
+    <button
+      type="button"
+      class={css.title}
+      data-testid="sportSelectorButton"
+      onClick={() => pushSportRoute("sportListScreen", <SportListScreen />)}
+    >
+      {isLoaded.value ? (
+        <>
+          {selectedDailyBonusList.value.name || selectedSport.value.name}
+          <SvgIcon name="down" size={16} />
+        </>
+      ) : (
+        <Spinner size={20} />
+      )}
+    </button>
+  );
+}

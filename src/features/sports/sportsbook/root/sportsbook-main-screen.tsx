@@ -1,0 +1,69 @@
+import type { ComponentChildren, FunctionComponent } from "preact";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useSubscription } from "#/core";
+import { LiveStreamingOverlay } from "#/features/sports/events";
+import { NavigationCubit } from "#/features/sports/kit";
+import { LanguageCubit } from "#/features/sports/offer";
+import { ConfiguredClientRules } from "#/features/sports/tickets";
+import { KeptPage, StackView } from "#/navigation";
+import { CenteredSpinner } from "#/ui";
+import { followLinks } from "../links/follow-links";
+import { IsShown } from "../lists/shown";
+import { LiveScreen } from "../live/live-screen";
+import { SportsScreen } from "../prematch/sports-screen";
+import { followHomePage, type Tab, tabs } from "./follow-home-page";
+import css from "./sportsbook-main-screen.module.css";
+import { startStack } from "./tab-stack";
+
+const roots: Record<Tab, { name: string; View: FunctionComponent; bars?: ComponentChildren }> = {
+  sports: { name: "SportRoute.root", View: SportsScreen },
+
+  live: { name: "LiveRoute.root", View: LiveScreen },
+
+  ticket: { name: "TicketRoute.root", View: () => null },
+};
+
+function startTabs() {
+  for (const tab of tabs) startStack(NavigationCubit.instance.stacks[tab], roots[tab].name, roots[tab].View);
+}
+
+/** The whole sportsbook: three tabs, each with a history of its own. */
+export default function SportsbookMainScreen() {
+  const language = LanguageCubit.instance;
+  const [hasStarted, setStarted] = useState(false);
+
+  useLayoutEffect(() => {
+    startTabs();
+    const following = followHomePage();
+    following.add(followLinks());
+    setStarted(true);
+    return () => following.unsubscribe();
+  }, []);
+  useSubscription(language.states$, ({ kind }) => kind === "LanguageLoadingState" && startTabs());
+  useSubscription(NavigationCubit.instance.states$, () => void ConfiguredClientRules.instance.getClientConfiguration());
+
+  return (
+    <div class={css.sportsbook} data-testid="sportsbookMainScreen">
+      {language.state.value.kind === "LanguageLoadingState" ? <CenteredSpinner /> : hasStarted && <TabStack />}
+<LiveStreamingOverlay />
+    </div>
+  );
+}
+
+/** Each tab is built when it is first selected, and then kept. */
+function TabStack() {
+  const { stacks, sportsbookTabIndex } = NavigationCubit.instance;
+  const current = tabs[sportsbookTabIndex];
+  const opened = useRef(new Set<Tab | undefined>()).current.add(current);
+  return tabs.map(
+    (tab) =>
+      opened.has(tab) && (
+        <KeptPage key={tab} shown={tab === current}>
+          <IsShown value={tab === current}>
+            <StackView stack={stacks[tab]} />
+            {roots[tab].bars}
+          </IsShown>
+        </KeptPage>
+      ),
+  );
+}

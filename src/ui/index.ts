@@ -18,6 +18,7 @@ export { classes } from "./classes";
 export { BottomSheet, showBottomSheet } from "./dialogs/bottom-sheet";
 export { CustomDialog, type CustomDialogOptions, type DialogType, showCustomDialog } from "./dialogs/custom-dialog";
 export { DialogBuilder } from "./dialogs/dialog-builder";
+export { useTapBeside } from "./dialogs/use-tap-beside";
 export { DialogManager } from "./dialogs/dialog-manager";
 export type { Validator } from "./forms/field-validation";
 export { FieldMessage, InputField, type InputFieldProps } from "./forms/input-field";

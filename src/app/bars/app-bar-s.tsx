@@ -1,3 +1,4 @@
+import { openSearchModalBottomSheet } from "#/features/sports/sportsbook";
 import { BalanceField } from "#/features/wallet";
 import { MainScreenPage, NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
@@ -16,7 +17,8 @@ export function AppBarS(props: Props) {
   const navigator = NavigatorService.instance;
   const page = navigator.currentPage.value;
   const isLoggedIn = UserModel.instance.isLoggedIn.value;
-  const search = () => MainScreenPage.isSportsbookPage(page) || openRoute("searchRoute");
+  const search = () =>
+    MainScreenPage.isSportsbookPage(page) ? openSearchModalBottomSheet() : openRoute("searchRoute");
 
   return (
     <header class={css.appBar} data-testid="mainScreenAppBar">

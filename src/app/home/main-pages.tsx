@@ -2,6 +2,7 @@ import type { ComponentChildren, FunctionComponent } from "preact";
 import { useRef } from "preact/hooks";
 import { CasinoScreen, GameGroupType, loadJackpotsPage } from "#/features/casino";
 import { type PlexeonNotificationPages, PlexeonSystemNotificationWidget } from "#/features/content";
+import { loadSportsbookMainScreen } from "#/features/sports/sportsbook";
 import { KeptPage, lazyView, MainScreenPage, NavigatorService } from "#/navigation";
 import css from "./home-page.module.css";
 
@@ -9,7 +10,7 @@ type PageName = Exclude<MainScreenPage, "liveSport" | "tickets">;
 
 /** The sportsbook is one page with three tabs: it follows `currentPage` itself. */
 const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: FunctionComponent }> = {
-  sport: { notices: "sport" },
+  sport: { notices: "sport", View: lazyView(loadSportsbookMainScreen) },
 
   lottery: { notices: "lotto" },
 

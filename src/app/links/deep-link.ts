@@ -4,13 +4,13 @@ import { UserModel } from "#/session";
 
 /** A link into the app, taken apart. Every path exists in Romanian and in English. */
 export class DeepLink {
-  /** Without empty segments and without the language marker "en". */
+  /** Without empty segments and without the language markers: "en" anywhere, "ro" in front. */
   readonly segments: string[];
   readonly isEnglish: boolean;
 
   constructor(readonly url: URL) {
     const all = url.pathname.split("/").filter(Boolean).map(decoded);
-    this.segments = all.filter((segment) => segment !== "en");
+    this.segments = all.filter((segment, at) => segment !== "en" && (at > 0 || segment !== "ro"));
     this.isEnglish = all.includes("en");
   }
 

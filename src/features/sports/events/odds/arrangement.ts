@@ -7,7 +7,7 @@ const columnBreakpoints = [
 const isUnderOver = (name: string) => /under|over|sub|peste/i.test(name);
 
 /** The first name that passes a limit decides. */
-function maxFittingColumns(names: readonly string[], screenWidth: number) {
+export function maxFittingColumns(names: readonly string[], screenWidth: number) {
   const limits = columnBreakpoints.find(({ below }) => screenWidth < below);
   const long = limits && names.find((name) => name.length > limits.twoColumns);
   if (!long) return 3;

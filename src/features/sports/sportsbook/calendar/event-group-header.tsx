@@ -15,7 +15,7 @@ export function EventGroupHeader({ event, tournament }: { event: Event; tourname
         isFavourite={tournament.isFavourite}
         onToggle={() => offer.toggleFavoriteTournament(tournament)}
       >
-<EventCategoryLine event={event} />
+        <EventCategoryLine event={event} />
       </TournamentHeader>
       <TournamentNote tournament={tournament} />
     </>

@@ -18,7 +18,9 @@ export function SportsCalendarListScreen() {
     <>
       <DayFilterWidget />
       <PrematchScroller testId="sportsCalendar" backToTop={SportsScreenCubit.instance.calendarRestarts}>
-        <RestingRow startsAwake><SportSliderWidget /></RestingRow>
+        <RestingRow startsAwake>
+          <SportSliderWidget />
+        </RestingRow>
         <HourChips />
         <EventGroups />
       </PrematchScroller>
@@ -34,7 +36,12 @@ function DayFilterWidget() {
       : formatSportDate(interval.startTime, { includeTime: false, dateTemplate: "E, d MMM" }),
   );
   return (
-    <ChipListWidget isDayBar labels={labels} selectedIndex={days.selectedIndex.value} onSelected={(at) => days.select(at)} />
+    <ChipListWidget
+      isDayBar
+      labels={labels}
+      selectedIndex={days.selectedIndex.value}
+      onSelected={(at) => days.select(at)}
+    />
   );
 }
 
@@ -64,7 +71,10 @@ function EventGroups() {
   return (
     <>
       <EventList key={`${selectedSport.value.id} ${+dateTimeInterval.value.endTime}`} groups={groups} />
-      <div class={groups.length === 1 ? css.filler : undefined} style={{ marginTop: `${newDesignPaddingForListViews}px` }} />
+      <div
+        class={groups.length === 1 ? css.filler : undefined}
+        style={{ marginTop: `${newDesignPaddingForListViews}px` }}
+      />
     </>
   );
 }

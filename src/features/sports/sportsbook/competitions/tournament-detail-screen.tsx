@@ -55,7 +55,9 @@ function TournamentDetailScreen({ sportId, categoryId, tournamentId }: Tournamen
         </p>
       }
     >
-      <PrematchScroller class={css.days}>{groups.length ? <EventList groups={groups} /> : <NoItems />}</PrematchScroller>
+      <PrematchScroller class={css.days}>
+        {groups.length ? <EventList groups={groups} /> : <NoItems />}
+      </PrematchScroller>
     </SportPage>
   );
 }

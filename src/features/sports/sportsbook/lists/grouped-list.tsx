@@ -32,7 +32,9 @@ export function GroupedList<Item>({ groups, keyOf, card, class: name }: Props<It
         <section key={key} class={css.group}>
           {header}
           {items.slice(0, shown.length - first).map((item, at) => (
-            <RestingRow key={keyOf(item)} startsAwake={first + at < firstScreenRows}>{card(item)}</RestingRow>
+            <RestingRow key={keyOf(item)} startsAwake={first + at < firstScreenRows}>
+              {card(item)}
+            </RestingRow>
           ))}
         </section>
       );

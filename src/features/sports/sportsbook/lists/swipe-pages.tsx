@@ -36,7 +36,13 @@ export function SwipePages({ pages, index, onChange }: Props) {
       {pages.map(
         ({ key, view }, at) =>
           opened.has(key) && (
-            <div key={key} role="tabpanel" inert={at !== index} aria-hidden={at !== index} style={{ "--side": Math.sign(at - index) }}>
+            <div
+              key={key}
+              role="tabpanel"
+              inert={at !== index}
+              aria-hidden={at !== index}
+              style={{ "--side": Math.sign(at - index) }}
+            >
               <KeptPage shown={at === index}>
                 <IsShown value={isShown && at === index}>{view}</IsShown>
               </KeptPage>

@@ -1,4 +1,5 @@
-import { useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
+import { LiveBetBuilderCubit } from "#/features/sports/betslip";
 import { MatchCategoryLine } from "#/features/sports/events";
 import { getSurfaceName, LiveCubit, type LiveMatch } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
@@ -27,6 +28,7 @@ function livePages() {
 
 /** The first page of the live tab. */
 export function LiveScreen() {
+  useEffect(() => LiveBetBuilderCubit.instance.subscribeToSelections(), []);
   const pages = livePages();
   // By key: sports come and go, and the player stays on theirs for as long as it has a match.
   const [chosen, setChosen] = useState("all");
@@ -40,7 +42,9 @@ export function LiveScreen() {
       testId="liveScreen"
       title={SportsbookLocale.current.live}
       bottom={
-        pages.length > 0 && <Tabs isOnBar labels={pages.map(({ label }) => label)} selectedIndex={index} onSelected={choose} />
+        pages.length > 0 && (
+          <Tabs isOnBar labels={pages.map(({ label }) => label)} selectedIndex={index} onSelected={choose} />
+        )
       }
     >
       {LiveCubit.instance.isLoading.value ? (
@@ -78,7 +82,7 @@ function MatchGroupHeader({ match }: { match: LiveMatch }) {
       isFavourite={tournament.isFavourite}
       onToggle={() => live.toggleFavoriteTournament(tournament)}
     >
-<MatchCategoryLine match={match} />
+      <MatchCategoryLine match={match} />
     </TournamentHeader>
   );
 }

@@ -9,7 +9,9 @@ import { SportPage } from "../lists/sport-page";
 import { SportsScreenCubit } from "./sports-screen-cubit";
 import css from "./sports-screen.module.css";
 
-const iconBox = (code?: string) => <span class={css.icon}>{code !== undefined && <SvgIcon name={`sport_icons/${code}`} />}</span>;
+const iconBox = (code?: string) => (
+  <span class={css.icon}>{code !== undefined && <SvgIcon name={`sport_icons/${code}`} />}</span>
+);
 const checkMark = (isChosen: boolean) => (isChosen ? <SvgIcon name="check" size={20} class={css.chosen} /> : null);
 
 /** The sport selector, with the daily-bonus lists above the sports. */

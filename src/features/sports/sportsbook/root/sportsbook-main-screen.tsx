@@ -1,6 +1,7 @@
 import type { ComponentChildren, FunctionComponent } from "preact";
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { useSubscription } from "#/core";
+import { SlipBars } from "#/features/sports/betslip";
 import { LiveStreamingOverlay } from "#/features/sports/events";
 import { NavigationCubit } from "#/features/sports/kit";
 import { LanguageCubit } from "#/features/sports/offer";
@@ -16,9 +17,9 @@ import css from "./sportsbook-main-screen.module.css";
 import { startStack } from "./tab-stack";
 
 const roots: Record<Tab, { name: string; View: FunctionComponent; bars?: ComponentChildren }> = {
-  sports: { name: "SportRoute.root", View: SportsScreen },
+  sports: { name: "SportRoute.root", View: SportsScreen, bars: <SlipBars slip="prematch" /> },
 
-  live: { name: "LiveRoute.root", View: LiveScreen },
+  live: { name: "LiveRoute.root", View: LiveScreen, bars: <SlipBars slip="live" /> },
 
   ticket: { name: "TicketRoute.root", View: () => null },
 };
@@ -45,7 +46,7 @@ export default function SportsbookMainScreen() {
   return (
     <div class={css.sportsbook} data-testid="sportsbookMainScreen">
       {language.state.value.kind === "LanguageLoadingState" ? <CenteredSpinner /> : hasStarted && <TabStack />}
-<LiveStreamingOverlay />
+      <LiveStreamingOverlay />
     </div>
   );
 }

@@ -16,7 +16,11 @@ export default function StoryViewer({ stories }: { stories: readonly SportSlider
   useTapBeside(box, true);
   return (
     <div ref={box} class={css.viewer}>
-      <CustomStoryView stories={stories.map((story) => <SportStoryDetailsItem key={story.slider.id} {...story} />)} />
+      <CustomStoryView
+        stories={stories.map((story) => (
+          <SportStoryDetailsItem key={story.slider.id} {...story} />
+        ))}
+      />
     </div>
   );
 }

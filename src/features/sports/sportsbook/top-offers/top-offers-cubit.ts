@@ -19,7 +19,10 @@ export class TopOffersCubit {
     const sports = new Map<string, TopOffer[]>();
     for (const offer of this.response.value?.topOffers ?? []) {
       const offers = [...(sports.get(offer.sportName) ?? []), offer];
-      sports.set(offer.sportName, offers.sort((a, b) => a.position - b.position));
+      sports.set(
+        offer.sportName,
+        offers.sort((a, b) => a.position - b.position),
+      );
     }
     return sports;
   }

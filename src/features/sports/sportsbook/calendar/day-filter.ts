@@ -1,4 +1,4 @@
-import { batch, computed, effect, signal, untracked } from "@preact/signals";
+import { batch, computed, signal } from "@preact/signals";
 import { Subscription } from "rxjs";
 import { addDays, instanceOf, startOfDay } from "#/core";
 import { DateTimeInterval, SportsCubit } from "#/features/sports/offer";
@@ -33,7 +33,7 @@ export class DayFilter {
   constructor() {
     const sportId = computed(() => SportsCubit.instance.selectedSport.value.id);
     // The offer also changes the sport by itself: after a load, and when a sport has run out of events.
-    this.#listening.add(effect(() => void (sportId.value !== -1 && untracked(() => this.reset()))));
+    this.#listening.add(sportId.subscribe(() => this.reset()));
     // Timers stand still in the background.
     this.#listening.add(appLifecycleSubject.subscribe(() => this.#followDate()));
     this.#followDate();

@@ -45,9 +45,11 @@ function DayFilterWidget() {
   );
 }
 
+const endsToday = ({ endTime }: DateTimeInterval) => isSameDay(endTime, new Date());
+
 function HourChips() {
   const [offer, texts] = [SportsCubit.instance, SportsbookLocale.current];
-  if (!isSameDay(offer.dateTimeInterval.value.endTime, new Date())) return null;
+  if (!endsToday(offer.dateTimeInterval.value)) return null;
   return (
     <ChipListWidget
       class={css.hours}

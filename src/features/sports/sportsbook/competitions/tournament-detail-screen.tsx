@@ -32,7 +32,7 @@ function TournamentDetailScreen({ sportId, categoryId, tournamentId }: Tournamen
   const eventsByDay = offer.getTournamentDetailEvents(category.id, sportId, tournament.id);
   const groups = [...eventsByDay].map(([day, items]) => ({
     key: day,
-    header: <h2 class={css.day}>{dayText(day, "EEEE, d LLL y")}</h2>,
+    header: <h2 class={css.day}>{dayText(day, "EEEE, d MMM y")}</h2>,
     items,
   }));
 

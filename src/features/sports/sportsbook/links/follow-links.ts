@@ -13,10 +13,11 @@ const matchSearch = { firstAfter: 1000, interval: 400, looks: 7 };
 
 /** Tells once, as soon as an offer has loaded or the wait is up. */
 const loaded = (isLoaded: () => boolean) =>
-  new Observable<void>((waiter) => effect(() => void (isLoaded() && queueMicrotask(() => waiter.next())))).pipe(
-    timeout({ first: longestLoad, with: () => of(undefined) }),
-    first(),
-  );
+  new Observable<void>((waiter) =>
+    effect(() => {
+      if (isLoaded()) queueMicrotask(() => waiter.next());
+    }),
+  ).pipe(timeout({ first: longestLoad, with: () => of(undefined) }), first());
 
 /** Takes each link that the app hands over, once, and leads the tabs there. A newer link ends the wait of an older. */
 export function followLinks() {

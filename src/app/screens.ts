@@ -1,3 +1,5 @@
+import { loadDocumentUploadScreen, loadMyDocumentsScreen } from "#/features/player/documents";
+import { loadNotificationScreen } from "#/features/player/inbox";
 import {
   loadBalanceDetailsScreen,
   loadPendingWithdrawalsScreen,
@@ -24,6 +26,9 @@ import type { Screens } from "#/navigation";
 /** The screen of each named route. One that a brand lacks is left out of its build. */
 export const screens: Screens = {
   // Player
+  myDocumentsRoute: loadMyDocumentsScreen,
+  documentUploadRoute: loadDocumentUploadScreen,
+  notificationRoute: loadNotificationScreen,
   loginRoute: loadLoginScreen,
   resetPasswordRoute: loadForgotPasswordScreen,
   limitsRoute: loadLimitScreen,

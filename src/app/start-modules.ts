@@ -1,3 +1,5 @@
+import { loadDocumentsStart } from "#/features/player/documents";
+import { loadInboxStart } from "#/features/player/inbox";
 import { loadCasinoStart } from "#/features/casino";
 import { startContent } from "#/features/content";
 import { loadBetslipStart } from "#/features/sports/betslip";
@@ -25,6 +27,8 @@ export const firstStarts: Start[] = [
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   loadLoginStart,
+  loadDocumentsStart,
+  loadInboxStart,
   loadCasinoStart,
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadOfferStart,

@@ -58,6 +58,7 @@ export const settings = {
 
   remoteConfigHost: setting("REMOTE_CONFIG_HOST", brandHost("remote-config")),
   telemetryHost: setting("TELEMETRY_HOST", brandHost("telemetry")),
+  pushHost: setting("PUSH_HOST", brandHost("push")),
   /** A Firebase web configuration as JSON. When given, remote configuration, analytics and push go through Firebase. */
   firebase: JSON.parse(setting("FIREBASE", "null")) as FirebaseSettings | null,
 

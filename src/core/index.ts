@@ -69,7 +69,7 @@ export {
   parseJsonToStringMap,
 } from "./json/readers";
 export { BaseApiSocketHandler } from "./sockets/socket-handler";
-export { delay, latestWins, oneInFlight } from "./state/calls";
+export { delay, latestWins, oneInFlight, succeeds } from "./state/calls";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";
 export { BaseModel, instanceOf, resetInstances } from "./state/model";
 export { StateHolder } from "./state/state-holder";

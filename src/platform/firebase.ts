@@ -4,6 +4,8 @@ export interface FirebaseSettings {
   projectId: string;
   messagingSenderId?: string;
   measurementId?: string;
+  /** The public key of the project's web push certificate. */
+  vapidKey?: string;
 }
 
 /** The default Firebase app. Its packages are downloaded only by builds that have its settings. */

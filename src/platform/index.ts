@@ -32,3 +32,6 @@ export { keepAppOnDevice, restartWithNewestRelease } from "./installation";
 export { type BiometricAuthResponse, biometrics } from "./biometrics";
 export { type Coordinates, distanceBetween, getPosition, type PositionFailure } from "./position";
 export { keepScreenAwake } from "./wake-lock";
+export { notificationPermission } from "./push/notification-permission";
+export { keptPushMessages, type PushMessage } from "./push/push-message";
+export { eventStreamPush, firebasePush } from "./push/transports";

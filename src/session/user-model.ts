@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn, ReplaySubject } from "rxjs";
-import { instanceOf, oneInFlight, toLocalIsoString } from "#/core";
+import { instanceOf, oneInFlight, succeeds, toLocalIsoString } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
@@ -20,12 +20,6 @@ const whenReached = (milestone: Milestone) =>
   milestone.pipe(
     observeOn(asapScheduler),
     filter((profile): profile is UserProfile => profile !== undefined && milestone.value !== undefined),
-  );
-
-const succeeds = (call: Promise<unknown>) =>
-  call.then(
-    () => true,
-    () => false,
   );
 
 const provider = () => UserRestApiDataProvider.instance;

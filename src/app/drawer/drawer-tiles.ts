@@ -1,5 +1,6 @@
 import { Brand, byBrand, RemoteConfig } from "#/config";
 import { ChatModel, showChatDialog } from "#/features/help";
+import { NotificationModel } from "#/features/player/inbox";
 import { type MainScreenPage, NavigatorService, openRouteNamed, type RouteName } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -73,7 +74,10 @@ export function drawerTiles() {
     }),
     /** Each is a group of its own. */
     serviceItems: shown(
-      isLoggedIn && tile(texts.mainScreenDrawerNotificationsText, "bell", open("notificationRoute")),
+      isLoggedIn && {
+        ...tile(texts.mainScreenDrawerNotificationsText, "bell", open("notificationRoute")),
+        itemNumber: NotificationModel.instance.nrOfUnreadNotifications.value,
+      },
 
       tile(texts.mainScreenDrawerHelpText, "help", open("contactRoute")),
       tile("Chat", ChatModel.instance.hasUnreadChatMessages.value ? "icons/chat_new_message" : "chat", openChat),

@@ -20,3 +20,10 @@ export function oneInFlight<T>(ask: () => Promise<T>, login?: () => unknown) {
 }
 
 export const delay = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
+/** For a call whose failure has been shown already. */
+export const succeeds = (call: Promise<unknown>) =>
+  call.then(
+    () => true,
+    () => false,
+  );

@@ -1102,6 +1102,7 @@ const en: Catalogue<typeof ro> = {
   uploadDocumentsScreenUpload: (documentTypeName) => `Upload ${documentTypeName}`,
   uploadDocumentsScreenUploadAnotherImageText: "Upload another image",
   documentUploadScreenSendButtonText: "Send",
+  documentUploadScreenRemoveFile: "Remove the file",
   documentUploadScreenConfirmSendDocumentsText:
     "Are the selected documents correct? Are you sure you want to send these documents?",
 
@@ -1301,6 +1302,7 @@ const en: Catalogue<typeof ro> = {
   notificationScreenSpentDaysAgoSingularLabel: "d ago",
   notificationScreenSpentDaysAgoLabel: "d ago",
   notificationYesterdayAt: "Yesterday",
+  notificationUnreadLabel: "Unread",
 
   // Push message dialog
   pushNotificationCTAButtonText: "Take advantage now!",

@@ -1131,6 +1131,7 @@ const ro = {
   uploadDocumentsScreenUpload: (documentTypeName: string) => `Încarcă ${documentTypeName}`,
   uploadDocumentsScreenUploadAnotherImageText: "Încarcă altă imagine",
   documentUploadScreenSendButtonText: "Trimite",
+  documentUploadScreenRemoveFile: "Șterge fișierul",
   documentUploadScreenConfirmSendDocumentsText:
     "Sunt documentele selectate corecte? Ești sigur că vrei să trimiți aceste documente?",
 
@@ -1331,6 +1332,7 @@ const ro = {
   notificationScreenSpentDaysAgoSingularLabel: "zi",
   notificationScreenSpentDaysAgoLabel: "zile",
   notificationYesterdayAt: "Ieri",
+  notificationUnreadLabel: "Necitit",
 
   // Push message dialog
   pushNotificationCTAButtonText: "Profită acum!",

@@ -24,6 +24,8 @@ const en: Catalogue<typeof ro> = {
   cameraSwitch: "Switch the camera",
   cameraUnavailable: "The camera could not be started.",
   allowCameraInSettings: "Allow this site to use the camera in the browser’s settings.",
+  allowNotificationsInSettings:
+    "Notifications are blocked. You can allow them for this site in the browser’s settings.",
   allowLocationInSettings: "Allow this site to use your location in the browser’s settings.",
 };
 

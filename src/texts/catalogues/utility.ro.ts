@@ -21,6 +21,8 @@ const ro = {
   cameraSwitch: "Schimbă camera",
   cameraUnavailable: "Camera nu a putut fi pornită.",
   allowCameraInSettings: "Permite accesul la cameră din setările browserului pentru acest site.",
+  allowNotificationsInSettings:
+    "Notificările sunt blocate. Le poți permite din setările browserului pentru acest site.",
   allowLocationInSettings: "Permite accesul la locație din setările browserului pentru acest site.",
 };
 

@@ -1,0 +1,34 @@
+import { instanceOf, type Json, parseJsonToBool } from "#/core";
+import { ComtradeDataProvider } from "#/session";
+
+/** What the player-account platform lets the player withdraw. */
+export interface KycEligibility {
+  readonly kycStatusPassed: boolean;
+  readonly eligibleForOnlineWithdrawal: boolean;
+  readonly eligibleForCicoWithdrawal: boolean;
+}
+
+const fromJson = (json: Json): KycEligibility => ({
+  kycStatusPassed: parseJsonToBool(json, "kycStatusPassed"),
+  eligibleForOnlineWithdrawal: parseJsonToBool(json, "eligibleForOnlineWithdrawal"),
+  eligibleForCicoWithdrawal: parseJsonToBool(json, "eligibleForCicoWithdrawal"),
+});
+
+export const KycEligibility = {
+  initial: { kycStatusPassed: false, eligibleForOnlineWithdrawal: false, eligibleForCicoWithdrawal: false },
+};
+
+export class KycEligibilityDataProvider extends ComtradeDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** A failure shows its dialog and allows nothing. */
+  getKycEligibility() {
+    return this.handleCall(async () => fromJson(await this.api.send("get", "/payment/withdrawal/parameters")), {
+      callExceptionHandler: true,
+      ignoreErrors: true,
+      defaultValue: KycEligibility.initial,
+    });
+  }
+}

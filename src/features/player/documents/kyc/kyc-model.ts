@@ -1,0 +1,112 @@
+import { batch, signal } from "@preact/signals";
+import { ReplaySubject } from "rxjs";
+import { DetailedException, instanceOf, parseJsonToString } from "#/core";
+import { currentLogin, UserModel, UserRestApiDataProvider } from "#/session";
+import { KycDocument } from "./kyc-document";
+import { KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
+import { KycRegistration } from "./kyc-registration";
+import { KycRestApiDataProvider } from "./kyc-rest-api-data-provider";
+
+const isUnknownPlayer = (failure: unknown) =>
+  failure instanceof DetailedException &&
+  ["error", "message"].some((key) => /not found/i.test(parseJsonToString(failure.errorMap, key)));
+
+/** A screen that follows a login at once is there before the profile is. */
+async function profileOfSession() {
+  const user = UserModel.instance;
+  if (user.playerId.peek()) return user.profile.peek();
+  return user.isLoggedIn.peek() ? UserRestApiDataProvider.instance.getPlayer() : undefined;
+}
+
+/** The documents that the player is asked for, and what the player may withdraw. */
+export class KycModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly documents = signal<readonly KycDocument[]>([]);
+  /** The identity card that is being checked, or else the first. */
+  readonly documentToValidate = signal<KycDocument | undefined>(undefined);
+  readonly needsValidation = signal(false);
+  readonly kycEligibility = signal<KycEligibility>(KycEligibility.initial);
+  /** Whether the last upload succeeded. */
+  readonly kycDocumentUploadListener = new ReplaySubject<boolean>(1);
+  #ownerId = "";
+
+  /** Open it with `{ document: documentToValidate }`. */
+  get routePathForIdentityValidation() {
+    const status = this.documentToValidate.value?.internalStatus ?? "pending";
+    return status === "pending" ? "myDocumentsRoute" : "documentUploadRoute";
+  }
+
+  followPlayers() {
+    UserModel.instance.playerIdSubject.subscribe((playerId) => {
+      if (!playerId) return;
+      this.#handOverTo(playerId);
+      void this.getKycDocuments();
+      void this.getKycStatus();
+    });
+  }
+
+  async getKycDocuments({ ignoreErrors = true } = {}) {
+    const login = currentLogin();
+    const profile = await profileOfSession();
+    if (!profile && !ignoreErrors) throw new Error("The player is not known");
+    if (!profile || login !== currentLogin()) return;
+    const provider = KycRestApiDataProvider.instance;
+    this.#handOverTo(profile.playerId);
+    try {
+      const documents = await provider.getDocuments(profile.playerId, ignoreErrors);
+      if (login !== currentLogin()) return;
+      this.#take(documents);
+    } catch (failure) {
+      if (isUnknownPlayer(failure)) void provider.sendUserData(KycRegistration.fromProfile(profile), profile.playerId);
+      if (login === currentLogin()) this.documents.value = [];
+      throw failure;
+    }
+    if (this.needsValidation.peek()) await this.getKycStatus();
+  }
+
+  /** Never fails: a failure shows its dialog and allows nothing. */
+  async getKycStatus() {
+    const login = currentLogin();
+    const eligibility = await KycEligibilityDataProvider.instance.getKycEligibility();
+    if (login === currentLogin()) this.kycEligibility.value = eligibility;
+  }
+
+  /** Ends once the list shows the upload. */
+  async uploadDocument(file: File, document: KycDocument) {
+    try {
+      await KycRestApiDataProvider.instance.uploadDocument(file, document, UserModel.instance.playerId.peek());
+    } catch (failure) {
+      this.kycDocumentUploadListener.next(false);
+      throw failure;
+    }
+    await this.getKycDocuments();
+    this.kycDocumentUploadListener.next(true);
+  }
+
+  /** Asks anew and changes nothing here. A check that fails counts as passed. */
+  async isKycPassed() {
+    const profile = await UserRestApiDataProvider.instance.getPlayer();
+    const documents = profile ? await KycRestApiDataProvider.instance.getDocuments(profile.playerId, true) : [];
+    return !documents.some(KycDocument.needsValidation);
+  }
+
+  #handOverTo(playerId: string) {
+    if (this.#ownerId && this.#ownerId !== playerId) {
+      this.#take([]);
+      this.kycEligibility.value = KycEligibility.initial;
+    }
+    this.#ownerId = playerId;
+  }
+
+  #take(documents: readonly KycDocument[]) {
+    const cards = documents.filter(({ documentType }) => documentType === "nationalIdentityCard");
+    batch(() => {
+      this.documents.value = documents;
+      this.documentToValidate.value = cards.find(({ internalStatus }) => internalStatus === "pending") ?? cards[0];
+      this.needsValidation.value = documents.some(KycDocument.needsValidation);
+    });
+  }
+}

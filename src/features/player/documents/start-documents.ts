@@ -1,0 +1,5 @@
+import { KycModel } from "./kyc/kyc-model";
+
+export default function startDocuments() {
+  KycModel.instance.followPlayers();
+}

@@ -1,0 +1,122 @@
+import { computed, signal } from "@preact/signals";
+import { EMPTY, filter, interval, merge, of, skip, Subscription, switchMap } from "rxjs";
+import { BaseModel, instanceOf, latestWins, succeeds } from "#/core";
+import { appLifecycleSubject, isForeground } from "#/platform";
+import { currentLogin, type NotificationItem, UserModel } from "#/session";
+import { NotificationRestApiDataProvider } from "./notification-rest-api-data-provider";
+
+const pollPeriod = 10_000;
+const provider = () => NotificationRestApiDataProvider.instance;
+
+/** The player's newest messages, and how many are unread. Its failures have shown their dialogs. */
+export class NotificationModel extends BaseModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly #messages = signal<readonly NotificationItem[]>([]);
+  /** Deleted or about to be: a reload does not bring them back. */
+  readonly #hiddenIds = signal<readonly number[]>([]);
+  readonly #newestList = latestWins(currentLogin);
+  readonly #newestCount = latestWins(currentLogin);
+  readonly #listeners = new Subscription();
+  /** The server's last count, less what has been read here since. It includes messages beyond the first page. */
+  #serverCount = 0;
+
+  /** Newest first. */
+  readonly notificationList = computed(() =>
+    this.#messages.value.filter(({ id }) => !this.#hiddenIds.value.includes(id)),
+  );
+  readonly nrOfUnreadNotifications = signal(0);
+
+  start() {
+    const { authenticationSubject, accountActivated } = UserModel.instance;
+    const moments = merge(of(0), interval(pollPeriod), appLifecycleSubject.pipe(skip(1))).pipe(filter(isForeground));
+    const polls = authenticationSubject.pipe(switchMap((isLoggedIn) => (isLoggedIn ? moments : EMPTY)));
+    this.#listeners.add(authenticationSubject.subscribe((isLoggedIn) => isLoggedIn || this.#forget()));
+    this.#listeners.add(polls.subscribe(() => void this.getNrOfUnreadNotifications()));
+    this.#listeners.add(accountActivated.subscribe(() => void this.getNotificationList()));
+  }
+
+  dispose() {
+    this.#listeners.unsubscribe();
+  }
+
+  async getNotificationList() {
+    if (!UserModel.instance.isLoggedIn.peek()) return;
+    await this.whileBusy(() =>
+      this.#newestList(provider().getNotifications(), (messages) => {
+        this.#messages.value = messages.toSorted((a, b) => b.createdDate.getTime() - a.createdDate.getTime());
+        this.#recount();
+      }),
+    );
+  }
+
+  async getNrOfUnreadNotifications() {
+    if (!UserModel.instance.isLoggedIn.peek()) return;
+    await this.#newestCount(provider().getUnreadCount(), (count) => {
+      if (count > Math.max(this.#serverCount, this.nrOfUnreadNotifications.peek())) void this.getNotificationList();
+      this.nrOfUnreadNotifications.value = this.#serverCount = count;
+    }).catch(() => undefined);
+  }
+
+  async setReadNotification({ id, isRead }: NotificationItem) {
+    if (isRead) return;
+    const login = currentLogin();
+    this.#mark(id, true);
+    const isSaved = await succeeds(provider().setMessageToRead(id));
+    if (login !== currentLogin()) return;
+    if (isSaved) this.#serverCount--;
+    else this.#mark(id, false);
+    this.#recount();
+  }
+
+  /** Takes a message out of the list, until it is either deleted or restored to its place. */
+  setAside(message: NotificationItem) {
+    const login = currentLogin();
+    this.#hiddenIds.value = [...this.#hiddenIds.peek(), message.id];
+    const restore = () => {
+      this.#hiddenIds.value = this.#hiddenIds.peek().filter((id) => id !== message.id);
+      this.#recount();
+    };
+    return {
+      restore,
+      delete: async () => {
+        if (login === currentLogin() && !(await this.#delete(message))) restore();
+      },
+    };
+  }
+
+  /** Stops at the first message that cannot be deleted. */
+  deleteAll() {
+    const login = currentLogin();
+    return this.whileBusy(async () => {
+      for (const message of this.notificationList.peek())
+        if (login !== currentLogin() || !(await this.#delete(message))) break;
+      await this.getNotificationList();
+    });
+  }
+
+  async #delete({ id, isRead }: NotificationItem) {
+    if (!(await succeeds(provider().deleteMessage(id)))) return false;
+    if (!isRead) this.#serverCount--;
+    this.#messages.value = this.#messages.peek().filter((message) => message.id !== id);
+    this.#recount();
+    return true;
+  }
+
+  #mark(id: number, isRead: boolean) {
+    this.#messages.value = this.#messages
+      .peek()
+      .map((message) => (message.id === id ? { ...message, isRead } : message));
+  }
+
+  #recount() {
+    this.nrOfUnreadNotifications.value = this.notificationList.peek().filter(({ isRead }) => !isRead).length;
+  }
+
+  #forget() {
+    this.#messages.value = this.#hiddenIds.value = [];
+    this.nrOfUnreadNotifications.value = this.#serverCount = 0;
+  }
+}

@@ -1,0 +1,65 @@
+import { encodedPath, instanceOf, parseJsonToInt, type RequestOptions } from "#/core";
+import {
+  ComtradeDataProvider,
+  ExpiryAwareRequestHandler,
+  type NotificationItem,
+  NotificationsResponse,
+  UserRestApiDataProvider,
+} from "#/session";
+
+const reported = { callExceptionHandler: true };
+
+/** The messages and pop-ups of the player-account platform. */
+export class NotificationRestApiDataProvider extends ComtradeDataProvider {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  protected override get api() {
+    return ExpiryAwareRequestHandler.instance;
+  }
+
+  /** The first page. A failure shows its dialog and gives none. */
+  getNotifications() {
+    return this.#list("/messages", { PageSize: "20", PageNumber: "1" });
+  }
+
+  /** A failure shows its dialog and gives none. */
+  getPopUpMessages(skipDynamic: boolean) {
+    return this.#list("/message/popups", { SkipDynamic: skipDynamic });
+  }
+
+  /** A failure is silent, and thrown. */
+  getUnreadCount() {
+    return this.handleCall(() => this.#count("unreadCount"));
+  }
+
+  /** A failure is silent, and gives 0. */
+  getPopupUnreadCount() {
+    return this.handleCall(() => this.#count("unreadPopupCount"), { ignoreErrors: true, defaultValue: 0 });
+  }
+
+  confirmPopup(actionId: number) {
+    return UserRestApiDataProvider.instance.confirmPopup(actionId);
+  }
+
+  async setMessageToRead(id: number) {
+    const queryParams = { Type: "Read" };
+    await this.handleCall(() => this.api.send("put", encodedPath`/message/${id}`, { queryParams }), reported);
+  }
+
+  async deleteMessage(id: number) {
+    await this.handleCall(() => this.api.send("delete", encodedPath`/message/${id}`), reported);
+  }
+
+  async #count(key: string) {
+    return parseJsonToInt(await this.api.send("get", "/message/unread-count"), key);
+  }
+
+  #list(path: string, queryParams: RequestOptions["queryParams"]) {
+    return this.handleCall<readonly NotificationItem[]>(
+      async () => NotificationsResponse.fromJson(await this.api.send("get", path, { queryParams })).messages,
+      { ...reported, ignoreErrors: true, defaultValue: [] },
+    );
+  }
+}

@@ -23,7 +23,7 @@ const everyMinute = interval(60_000);
 /** A swiped message is deleted when its offer to undo has gone, or the screen has. */
 function useSwipeDeletion() {
   const openOffers = useRef(0);
-  useLayoutEffect(() => () => void (openOffers.current > 0 && SnackBars.instance.dismiss()), []);
+  useLayoutEffect(() => () => (openOffers.current > 0 ? SnackBars.instance.dismiss() : undefined), []);
 
   return (message: NotificationItem) => {
     const texts = LumoraLocale.current;

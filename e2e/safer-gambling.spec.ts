@@ -143,3 +143,47 @@ test("the hourly reminder takes no back press, and can end the play", async ({ a
   await expect(app.screen("transactionHistoryInfoRoute")).toHaveCount(0);
   await expect.poll(() => app.sandbox.calls("player/logout")).toHaveLength(1);
 });
+
+test("an excluded player asks to come back with a mailed code and an identity card", async ({ app, page, sandbox }) => {
+  await app.open("/loginAppRoute");
+  await app.submitLogin("excluded");
+  await page.getByTestId("apiErrorDialogButtonStatus5").click();
+  const form = app.screen("reopenAccountAppRoute");
+  const submit = page.getByTestId("reopenAccountSubmitFormButton");
+
+  await form.getByLabel("E-mail", { exact: true }).fill("excluded@players.example");
+  await page.getByTestId("generateOTPTextButtonKey").click();
+  await page.getByTestId("OTPCodeInputFieldDialog").click();
+  await expect(page.getByTestId("resendOTPButtonKey")).toBeDisabled();
+  async function enter(code: string) {
+    await form.getByLabel("Cod de validare").fill(code);
+    await page.getByTestId("reopenAccountFormScreenValidateOTPButtonKey").click();
+  }
+  await enter("1");
+  await expect(form).toContainText("Codul introdus este greșit sau a expirat");
+  await enter(String((await sandbox.outbox("mail"))[0]!.code));
+  await expect(form.getByRole("status")).toHaveText("Validat");
+
+  async function attach(name: string) {
+    await form.getByRole("button", { name: "Încarcă actul de identitate" }).click();
+    const chooser = page.waitForEvent("filechooser");
+    await page.getByTestId("documentUploadScreenImagePickerGalleryButton").click();
+    await (await chooser).setFiles({ name, mimeType: "application/pdf", buffer: Buffer.from("%PDF-1.4") });
+  }
+  await form.getByRole("checkbox").last().click();
+  await attach("blurred.pdf");
+  await page.getByTestId("reopenAccountOcrError").click();
+  await expect(submit).toBeDisabled();
+  await attach("excluded.pdf");
+
+  await sandbox.rule({ match: "client/unlock", status: 503 });
+  await submit.click();
+  await page.getByTestId("apiErrorDialogButton").click();
+  await submit.click();
+  await expect(page.getByTestId("submitReopenAccountForm")).toBeVisible();
+  await expect(form).toHaveCount(0, { timeout: 30_000 });
+
+  expect(await sandbox.read("unlock-requests")).toMatchObject([{ exclusionType: "AUTO_EXCLUSION" }]);
+  await sandbox.run("decide-unlock");
+  await app.logIn("excluded");
+});

@@ -25,6 +25,6 @@ export const ExclusionType = {
 
 declare global {
   interface RouteArguments {
-    reopenAccountAppRoute: { exclusionType: ExclusionType };
+    reopenAccountAppRoute: { exclusionType?: ExclusionType };
   }
 }

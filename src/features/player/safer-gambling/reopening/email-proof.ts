@@ -1,0 +1,75 @@
+import { batch, signal } from "@preact/signals";
+import { showPlatformError } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { emailOfflineValidator, showCustomDialog } from "#/ui";
+import { UnlockAutoexclusionRestApiDataProvider } from "./unlock-autoexclusion-rest-api-data-provider";
+
+const animation = "24_identity_validation";
+
+function tellCodeSent(key: string) {
+  const texts = LumoraLocale.current;
+  const look = { title: texts.reopenAccountOTPCodePopupDialogTitle, animation };
+  void showCustomDialog(key, texts.reopenAccountOTPCodePopupDialogMessage, "custom", look);
+}
+
+/** Proves an e-mail address by a one-time code that is mailed to it. */
+export class EmailProof {
+  readonly #api = UnlockAutoexclusionRestApiDataProvider.instance;
+
+  readonly email = signal("");
+  readonly emailError = signal("");
+  readonly otp = signal("");
+  readonly otpError = signal("");
+  /** When the last code was sent; undefined before the first. */
+  readonly sentAt = signal<number | undefined>(undefined);
+  readonly otpValidated = signal(false);
+  readonly otpRequestBusy = signal(false);
+  readonly isVerifying = signal(false);
+
+  checkEmail() {
+    this.emailError.value = emailOfflineValidator(this.email.peek());
+    return this.emailError.peek() === "";
+  }
+
+  async requestCode() {
+    const outcome = await this.#createOTP();
+    if (outcome === "done") tellCodeSent("OTPCodeInputFieldDialog");
+    if (outcome !== "refused") return;
+    const texts = LumoraLocale.current;
+    const look = { title: texts.reopenAccountScreenOtpAlreadyExists, animation };
+    void showCustomDialog("OTPAlreadyExistsDialog", texts.reopenAccountScreenOtpAlreadyExistsMessage, "custom", look);
+  }
+
+  async handleResendOTP() {
+    if ((await this.#createOTP()) === "done") tellCodeSent("ResentOTPCodeInputFieldDialog");
+  }
+
+  async verify() {
+    const [texts, email, otp] = [LumoraLocale.current, this.email.peek(), this.otp.peek()];
+    this.otpError.value = otp === "" ? texts.reopenAccountFormScreenOTPFieldError : "";
+    if (otp === "" || this.isVerifying.peek()) return;
+    this.isVerifying.value = true;
+    const outcome = await this.#api.verifyOTP(email, otp);
+    this.isVerifying.value = false;
+    if (outcome === "unreachable") void showPlatformError("");
+    if (outcome === "refused") this.otpError.value = texts.reopenAccountFormScreenOTPInputFieldError;
+    if (outcome !== "done") return;
+    // What was verified, not what may have been typed since.
+    batch(() => {
+      this.email.value = email;
+      this.otp.value = otp;
+      this.emailError.value = "";
+      this.otpValidated.value = true;
+    });
+  }
+
+  async #createOTP() {
+    if (this.otpRequestBusy.peek() || !this.checkEmail()) return undefined;
+    this.otpRequestBusy.value = true;
+    const outcome = await this.#api.createOTP(this.email.peek());
+    this.otpRequestBusy.value = false;
+    if (outcome === "done") this.sentAt.value = Date.now();
+    if (outcome === "unreachable") void showPlatformError("");
+    return outcome;
+  }
+}

@@ -7,6 +7,7 @@ export { CardFrameWidget, getTopOfferCardColor, ListViewTitleHeaderWidget, Statu
 export { InformationPairContainer } from "./lists/information-pair-container";
 export { CustomListViewItem, OpenableListViewItemWidget } from "./lists/openable-list-view-item-widget";
 export { PaginatedList } from "./lists/paginated-list";
+export { useScrollDirection } from "./lists/use-scroll-direction";
 export { showSimpleDialog } from "./messages/simple-dialog";
 export { copyToClipBoard, SnackBarBuilder } from "./messages/snack-bar-builder";
 export {

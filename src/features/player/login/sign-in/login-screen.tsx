@@ -23,12 +23,11 @@ import { knownPasswordFilter } from "../passwords/password-filters";
 type Props = ScreenProps<"loginRoute">;
 
 function goOn({ close, popOnLogin, routeName, arguments: args }: Props) {
-  const navigator = NavigatorService.instance;
-  const page = navigator.currentPage.peek();
   close(true);
   if (popOnLogin) return;
   if (routeName) void openRoute<RouteName>(routeName, args);
-  else navigator.showHome({ selectedPage: page });
+  // The main page is not selected anew: that would count as a second tap, and close the match that is open on it.
+  else NavigatorService.instance.showHome();
 }
 
 export default function LoginScreen(props: Props) {

@@ -1,4 +1,5 @@
 import { instanceOf, latestWins, StateHolder } from "#/core";
+import { KycModel } from "#/features/player/documents";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit, type LiveMatch, LiveStreamingService } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
@@ -19,7 +20,7 @@ export class LiveStreamingCubit extends StateHolder<LiveStreamingState> {
 
   readonly #newest = latestWins(() => AuthenticationCubit.instance.current);
 
-  // A refused stream starts after the login, and a logout ends a running one.
+  // A refused stream is asked for again after a login or an upload, and a logout ends a running one.
   readonly #listening = AuthenticationCubit.instance.states$.subscribe(({ kind }) => {
     if (kind === "UserAuthenticatedState") this.#askAgain();
     else if (this.current.kind !== "LiveStreamingUnauthorized") this.closeStream();
@@ -27,6 +28,7 @@ export class LiveStreamingCubit extends StateHolder<LiveStreamingState> {
 
   constructor() {
     super({ kind: "LiveStreamingInitial" });
+    this.#listening.add(KycModel.instance.kycDocumentUploadListener.subscribe(() => this.#askAgain()));
   }
 
   /** A view that asks follows the answer. */
@@ -61,6 +63,7 @@ export class LiveStreamingCubit extends StateHolder<LiveStreamingState> {
 
   async #open(matchId: string): Promise<LiveStreamingState | undefined> {
     if (!AuthenticationCubit.instance.isUserAuthenticated) return { kind: "LiveStreamingUnauthorized", matchId };
+    if (!(await KycModel.instance.isKycPassed())) return { kind: "LiveStreamingKycNotPassed", matchId };
     const service = LiveStreamingService.instance;
     const hlsAddress = await service.getLiveStreamingMultimediaUrl(service.streams.get(matchId)?.pageUrl ?? "");
     return hlsAddress ? { kind: "LiveStreamingStarted", matchId, hlsAddress } : undefined;

@@ -2,6 +2,7 @@ import { type ComponentChildren, createContext } from "preact";
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { NEVER, type Observable } from "rxjs";
 import { useSubscription } from "#/core";
+import { useScrollDirection } from "#/features/sports/kit";
 import { classes } from "#/ui";
 import css from "./lists.module.css";
 import { NearRows } from "./near-rows";
@@ -21,46 +22,19 @@ interface Props {
 export function ListScroller({ children, onDirection, backToTop = NEVER, ...props }: Props) {
   const box = useRef<HTMLDivElement>(null!);
   const [rows] = useState(() => new NearRows(() => box.current));
-  const gesture = useRef({ isPlayers: false, top: 0, direction: "" }).current;
-
-  useLayoutEffect(() => {
-    const scroller = box.current;
-    const begin = () => Object.assign(gesture, { isPlayers: true, direction: "" });
-    // The browser cancels the pointer when it takes a touch over for scrolling.
-    const starts = ["wheel", "pointercancel"];
-    for (const name of starts) scroller.addEventListener(name, begin, { passive: true });
-    return () => {
-      for (const name of starts) scroller.removeEventListener(name, begin);
-      rows.dispose();
-    };
-  }, [gesture, rows]);
+  const takeOver = useScrollDirection(box, onDirection);
+  useLayoutEffect(() => () => rows.dispose(), [rows]);
 
   useSubscription(backToTop, () => {
-    gesture.isPlayers = false;
+    takeOver();
     box.current.scrollTo({
       top: 0,
       behavior: matchMedia("(prefers-reduced-motion: reduce)").matches ? "auto" : "smooth",
     });
   });
 
-  function followScroll() {
-    const top = Math.max(0, box.current.scrollTop);
-    const direction = top > gesture.top ? "reverse" : "forward";
-    if (gesture.isPlayers && top !== gesture.top && direction !== gesture.direction) {
-      gesture.direction = direction;
-      onDirection?.(direction);
-    }
-    gesture.top = top;
-  }
-
   return (
-    <div
-      ref={box}
-      class={classes(css.scroller, props.class)}
-      data-testid={props.testId}
-      onScroll={followScroll}
-      onScrollEnd={() => (gesture.isPlayers = false)}
-    >
+    <div ref={box} class={classes(css.scroller, props.class)} data-testid={props.testId}>
       <OwnRows value={rows}>{children}</OwnRows>
     </div>
   );

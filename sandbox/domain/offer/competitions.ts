@@ -21,6 +21,8 @@ export interface Tournament {
   teams: Team[];
   isTop: boolean;
   surface: string;
+  /** What the bookmaker notes about all its matches. */
+  note?: Wording;
 }
 
 /** Every club and player is invented. */
@@ -118,6 +120,8 @@ const lines: Record<keyof typeof sports, Line[]> = {
   ],
 };
 
+const cupNote = wording("Pariurile se decid după timpul regulamentar.", "Bets are settled on regular time.");
+
 const soloSports = [sports.tennis, sports.tableTennis, sports.badminton];
 
 const sections = new Map([
@@ -159,6 +163,7 @@ export const tournaments: Tournament[] = Object.entries(sports).flatMap(([key, s
       teams: teamNames(line, sport, shift).map((team, place) => ({ id: id * 100 + place, name: team })),
       isTop: sport !== sports.outrights && at < (sport === sports.football ? 5 : 1),
       surface,
+      note: /^(Cupa|Copa) /.test(name) ? cupNote : undefined,
     };
   }),
 );

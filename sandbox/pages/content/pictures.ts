@@ -14,6 +14,7 @@ const formats = {
   tall: { width: 362, height: 444, x: 181, y: 150, scale: 1, fade: 'x1="0" y1=".45" x2="0" y2=".74"' },
   square: { width: 362, height: 288, x: 181, y: 74, scale: 0.6, fade: 'x1="0" y1=".36" x2="0" y2=".62"' },
   wide: { width: 362, height: 148, x: 286, y: 80, scale: 0.52, fade: 'x1=".72" y1="0" x2=".36" y2="0"' },
+  story: { width: 296, height: 560, x: 148, y: 200, scale: 0.8, fade: 'x1="0" y1=".42" x2="0" y2=".72"' },
   card: { width: 362, height: 181, x: 181, y: 78, scale: 0.62, fade: 'x1="0" y1=".7" x2="0" y2="1.4"' },
 };
 

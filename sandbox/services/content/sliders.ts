@@ -23,7 +23,7 @@ function campaignSlider(edition: Edition, campaign: Campaign, type: "SLIDER" | "
   const { say, brand } = edition;
   const { id, scene, button } = campaign;
   const [title, pitch] = [say(campaign.title), say(campaign.pitch)];
-  const format = type === "STORY" ? "card" : pages.includes("Sport") ? "wide" : formats[brand.code];
+  const format = type === "STORY" ? "story" : pages.includes("Sport") ? "wide" : formats[brand.code];
   const terms = say(["Se aplică termeni și condiții. 18+", "Terms and conditions apply. 18+"]);
   const details: Button = { text: ["Află mai multe", "Find out more"], promo: id };
   const isAboutDeposit = button.section === "deposit";
@@ -32,8 +32,11 @@ function campaignSlider(edition: Edition, campaign: Campaign, type: "SLIDER" | "
     type,
     pages,
     title,
-    // Where the picture is a card, the app shows the title itself.
-    description: format === "card" ? `<p>${pitch}</p>` : `<h3>${title}</h3><p>${pitch}</p><small>${terms}</small>`,
+    // Where the picture is a card or a story, the app shows the title itself.
+    description:
+      format === "card" || format === "story"
+        ? `<p>${pitch}</p>`
+        : `<h3>${title}</h3><p>${pitch}</p><small>${terms}</small>`,
     image: edition.picture(scene, format),
     label: wireLabels(edition, campaign.label),
     conditions: campaign.conditions ?? forEverybody,
@@ -56,7 +59,7 @@ function eventSlider(edition: Edition, fixture: Fixture, type: string, scene: Sc
     pages: ["Sport"],
     title: fixture.name,
     description: `<p>${fixture.tournament.name}</p>`,
-    image: type === "ZENTRA" ? "Irrelevant" : edition.picture(scene, type === "STORY" ? "card" : "wide"),
+    image: type === "ZENTRA" ? "Irrelevant" : edition.picture(scene, type === "STORY" ? "story" : "wide"),
     conditions: forEverybody,
     schedule: edition.schedule(),
     button: { loggedIn: button, notLoggedIn: button },

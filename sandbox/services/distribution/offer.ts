@@ -51,7 +51,7 @@ function categoriesOf(tournaments: Tournament[], fixtures: Fixture[], language: 
         categoryId: id,
         name: tournament.name,
         shortName: tournament.name,
-        description: "",
+        description: tournament.note?.[language] ?? "",
         position: tournament.position,
         numberOfEvents: fixtures.filter((each) => each.tournament === tournament).length,
       })),

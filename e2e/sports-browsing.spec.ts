@@ -1,0 +1,195 @@
+import { expect, test } from "./drivers/journey";
+import { fixtures, Sportsbook } from "./drivers/sportsbook";
+
+const { derby, tennis, match } = fixtures;
+
+test.use({ viewport: { width: 360, height: 780 } });
+
+test("the calendar follows its chips and the chosen sport", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  await sport.open();
+  await expect(sport.button("Astăzi")).toHaveAttribute("aria-pressed", "true");
+  await expect(sport.tournaments).toHaveText([/Liga 1/, /Crown League/, /Liga del Sol/, /Lega Costiera/]);
+
+  await sport.button("+3H").click();
+  await expect(sport.tournaments).toHaveText([/Liga 1/, /Crown League/]);
+  await sport.button("Mâine").click();
+  await expect(sport.tournaments).toHaveText([/Meisterliga/, /Ligue Azur/]);
+  await expect(sport.button("+3H")).toBeHidden();
+
+  await sport.chooseSport("Anteposturi");
+  await expect(sport.button("Toate")).toHaveAttribute("aria-pressed", "true");
+  await sport.chooseSport("BONUSURILE ZILEI", "Velto Cota");
+  await expect(page.getByTestId("sportSelectorButton")).toHaveText("Velto Cota");
+  await expect(sport.button("+3H")).toHaveAttribute("aria-pressed", "true");
+  await expect(sport.card(derby)).toBeVisible();
+  await sport.chooseSport("Badminton");
+  await expect(page.getByText("Nu există elemente de afișat.")).toBeVisible();
+});
+
+test("a starred tournament comes first, also after a reload", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  await sport.open();
+  for (const [tab, tournament] of [
+    ["Sport", "Liga del Sol"],
+    ["Live", "Crown League"],
+  ] as const) {
+    if (tab === "Live") await sport.show(tab);
+    await sport.star(tournament);
+    await expect(sport.tournaments.first()).toContainText(tournament);
+    await page.reload();
+    await expect(sport.tournaments.first()).toContainText(tournament);
+  }
+});
+
+test("competitions lead to their events, and each tab keeps its history", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  const tournament = page.getByTestId("tournamentDetailScreen");
+  await sport.open();
+  await sport.tab("Competiții").click();
+  await sport.button("România").click();
+  await sport.button("Liga 1").click();
+  await expect(tournament).toContainText("România • lun., 14 sept. 2026");
+  await expect(tournament.getByRole("heading", { name: "luni, 14 sept. 2026" })).toBeVisible();
+
+  for (const name of ["Live", "Casino", "Sport"]) await sport.show(name);
+  await expect(sport.card(derby)).toBeVisible();
+  await sport.show("Sport");
+  await expect(tournament).toHaveCount(0);
+  await expect(sport.button("România")).toHaveAttribute("aria-expanded", "true");
+
+  await sport.button("Fotbal Crown League").click();
+  await expect(tournament).toContainText("Ashmoor Town");
+  await app.back();
+  await sport.button("Toate").click();
+  await expect(page.getByRole("heading", { name: "România - Liga 1" })).toBeVisible();
+  await expect(sport.card(derby)).toBeVisible();
+  expect(await sandbox.calls("api/v1/topOffer")).toHaveLength(1);
+});
+
+test("sliders, stories and boosted odds put their outcomes on the slip", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  const count = page.getByTestId("slipCount");
+  await sport.open();
+  await page.getByTestId("sportSliders").locator("[data-odd]").first().click();
+  await expect(count).toHaveText("1");
+
+  const boosted = page.getByTestId("zentraSliders").getByRole("article").first();
+  await boosted.getByRole("button", { name: "ADAUGĂ" }).dispatchEvent("click");
+  await expect(boosted.getByRole("button", { name: "ADAUGĂ" })).toHaveAttribute("aria-pressed", "true");
+
+  const thumbnail = page.getByTestId("sportStories").getByRole("button").nth(1);
+  const event = (await thumbnail.locator("span").last().textContent())!;
+  await thumbnail.click();
+  await expect(app.dialog.getByTestId("customStoryView")).toBeVisible();
+  // A story stands still while it is held.
+  await app.dialog.getByRole("heading", { name: event }).last().hover();
+  await page.mouse.down();
+  const odd = app.dialog.getByRole("button", { name: /^1( |$)/ });
+  await sandbox.run("odd", { event, odd: 9.5 });
+  await expect(odd).toHaveText("9.50");
+  await odd.press("Enter");
+  await expect(count).toHaveText("3");
+  await sandbox.run("suspend", { event, outcome: 1 });
+  await expect(odd).toBeDisabled();
+});
+
+test("the search finds within its tab's offer, and opens what it finds in the sheet", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  const search = async (text: string) => {
+    await page.getByTestId("mainScreenAppBar").getByRole("button").last().click();
+    await app.dialog.getByRole("textbox").fill(text);
+  };
+  await sport.open();
+  await search("BRĂDEANU");
+  await sport.odd(tennis).click();
+  await sport.card(tennis).getByText("Brădeanu").click();
+  await expect(app.dialog.locator('[data-layer="eventDetailsScreen"]')).toContainText("Brădeanu");
+  await app.dialog.getByTestId("prematchSlipBar").click();
+  await expect(page.getByTestId("prematchSlip")).toContainText("Tenis");
+  await app.back();
+  await app.back();
+  await expect(app.dialog.getByRole("textbox")).toHaveValue("BRĂDEANU");
+  await app.back();
+
+  await sport.show("Live");
+  await search("liga 1");
+  await expect(sport.card(match)).toBeVisible();
+  await expect(sport.card(derby)).toHaveCount(0);
+  await app.dialog.getByRole("textbox").fill("brădeanu");
+  await expect(app.dialog).toContainText("Niciun rezultat");
+});
+
+test("links open a tournament, an event and a match, also when the offer is slow", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  await sandbox.rule({ match: "GET distribution/api/v1/events", delay: 4000, times: 1 });
+  await app.open("/ro/pariuri-sportive/tenis/suedia/vinter-indoor");
+  await expect(page.getByTestId("tournamentDetailScreen")).toContainText("Vinter Indoor");
+  await app.back();
+  await expect(page.getByTestId("sportSelectorButton")).toHaveText("Tenis");
+  await expect(sport.button("Suedia")).toHaveAttribute("aria-expanded", "true");
+
+  await app.open(`/en/sport-bet/${derby}`);
+  await expect(sport.details("event")).toContainText("Stejarul Brădet");
+  await app.open(`/meci-live/${match}`);
+  await expect(sport.details("match")).toContainText("Zorile Codrii Mari");
+});
+
+test("a link from a story is followed while the sportsbook is open", async ({ app, page }) => {
+  const button = { text: "Vezi meciul", type: { hyperLink: `/meci-live/${match}` } };
+  await page.route(/api\/v1\/sliders/, async (route) => {
+    const { list } = (await (await route.fetch()).json()) as { list: { type: string }[] };
+    const story = list.find(({ type }) => type === "STORY");
+    await route.fulfill({ json: { list: [{ ...story, eventId: -1, button: { notLoggedIn: button } }] } });
+  });
+  const sport = new Sportsbook(app);
+  await sport.open();
+  await page.getByTestId("sportStories").getByRole("button").click();
+  await sport.button("Vezi meciul").dispatchEvent("click");
+  await expect(sport.details("match")).toContainText("Zorile Codrii Mari");
+});
+
+test("a change of language restarts the tabs and keeps the slip", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  await sport.open();
+  await sport.odd(derby).click();
+  await sport.card(derby).getByText("Stejarul").click();
+  await expect(sport.details("event")).toBeVisible();
+
+  const drawer = await app.menu("Aspect");
+  await drawer.getByRole("combobox", { name: "Limba" }).selectOption("en");
+  await expect(page.getByTestId("sportSelectorButton")).toHaveText("Soccer");
+  await expect(sport.details("event")).toHaveCount(0);
+  await app.back();
+  await expect(sport.odd(derby)).toHaveAttribute("aria-pressed", "true");
+  await sport.show("Live");
+  await expect(sport.tab("Soccer")).toBeVisible();
+});
+
+test.describe("a large offer", () => {
+  test.use({ world: { prematch: 1500 } });
+
+  test("only the cards near the screen exist, and scrolling on puts the slip's bar away", async ({ app, page }) => {
+    const sport = new Sportsbook(app);
+    const [calendar, bar] = [page.getByTestId("sportsCalendar"), page.getByTestId("prematchSlipBar")];
+    await sport.open();
+    await sport.button("Toate").click();
+    await sport.odd(derby).click();
+    await expect(bar).toBeInViewport();
+
+    await calendar.hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 1500);
+      expect(await calendar.evaluate((box) => box.scrollTop)).toBeGreaterThan(9000);
+    }).toPass({ intervals: [100] });
+    await expect(bar).not.toBeInViewport();
+    await expect(sport.card(derby)).toHaveCount(0);
+    expect(await page.locator("[data-event]").count()).toBeLessThan(40);
+    await page.mouse.wheel(0, -200);
+    await expect(bar).toBeInViewport();
+
+    await sport.show("Sport");
+    await expect(page.getByTestId("sportStories")).toBeInViewport();
+    await expect(sport.odd(derby)).toHaveAttribute("aria-pressed", "true");
+  });
+});

@@ -1,0 +1,94 @@
+import { expect, test } from "./drivers/journey";
+import { fixtures, Sportsbook } from "./drivers/sportsbook";
+
+const { derby, match } = fixtures;
+
+test.use({ viewport: { width: 360, height: 780 } });
+
+test("a prematch odd moves on its card and on the slip, until the event starts", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  const [odd, bar] = [sport.odd(derby), page.getByTestId("prematchSlipBar")];
+  await sport.open();
+  await odd.click();
+  await expect(bar).toBeInViewport();
+  await odd.click();
+  await expect(odd).toHaveAttribute("aria-pressed", "false");
+  await expect(bar).not.toBeInViewport();
+
+  await odd.click();
+  await sandbox.run("odd", { event: derby, odd: 7.25 });
+  await expect(odd).toContainText("7.25");
+  await expect(bar).toContainText("7.25");
+  await app.wait(5000);
+  await expect(odd.locator("[data-odd-change]")).toHaveCount(0);
+
+  await sandbox.run("start", { event: derby });
+  await expect(sport.card(derby)).toHaveCount(0);
+  await sport.show("Live");
+  await expect(sport.card(derby)).toBeAttached();
+});
+
+test("the live list follows goals, locks and ends, and catches up after a drop", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  const [odd, bar] = [sport.odd(match), page.getByTestId("liveSlipBar")];
+  await app.open("/pariuri-live");
+  await expect(page.getByRole("tab")).toContainText(["Toate Sporturile", "Streaming", "Fotbal", "Tenis"]);
+  await sport.tab("Fotbal").click();
+  await odd.click();
+
+  await sandbox.run("suspend", { event: match, outcome: 1 });
+  await expect(odd).toBeDisabled();
+  await sandbox.run("live-message", { type: "betchange", body: "not JSON" });
+  await sandbox.run("odd", { event: match, odd: 6.5 });
+  await sandbox.run("suspend", { event: match, outcome: 1, active: true });
+  await expect(odd).toContainText("6.50");
+  await expect(bar).toContainText("6.50");
+
+  await sandbox.rule({ match: "OPEN live", status: 503, times: 1 });
+  await sandbox.run("drop", { feed: "live" });
+  await sandbox.run("odd", { event: match, odd: 8.75 });
+  await expect(odd).toContainText("8.75");
+  await expect(bar).toContainText("8.75");
+
+  await sandbox.run("finish", { event: match });
+  await expect(sport.card(match)).toHaveCount(0);
+  await expect(sport.tab("Fotbal")).toHaveAttribute("aria-selected", "true");
+});
+
+test("behind the casino the feeds keep the slips current and draw no card", async ({ app, page, sandbox }) => {
+  const sport = new Sportsbook(app);
+  await sport.open();
+  await sport.odd(derby).click();
+  await sport.show("Live");
+  await sport.odd(match).click();
+  await sport.show("Casino");
+  await expect(page.locator("[data-odd]")).toHaveCount(0);
+
+  await sandbox.run("odd", { event: derby, odd: 7.25 });
+  await sandbox.run("odd", { event: match, odd: 6.5 });
+  await sport.show("Sport");
+  await expect(sport.odd(derby)).toContainText("7.25");
+  await expect(page.getByTestId("prematchSlipBar")).toContainText("7.25");
+  await sport.show("Live");
+  await expect(sport.odd(match)).toContainText("6.50");
+  await expect(page.getByTestId("liveSlipBar")).toContainText("6.50");
+});
+
+test("an offer that fails to load says so, and comes by itself once it can", async ({ app, page, sandbox }) => {
+  await sandbox.rule({ match: "GET distribution/api/v1/events", status: 500, times: 99 });
+  await app.open("/pariuri-sportive");
+  await expect(page.getByTestId("sportsScreen").getByRole("alert")).toBeVisible();
+  await sandbox.run("clear-rules");
+  await app.wait(30_000);
+  await expect(new Sportsbook(app).card(derby)).toBeAttached();
+});
+
+test("the live feed learns who has logged in", async ({ app, sandbox }) => {
+  await app.logIn();
+  const lastHeard = async () => {
+    const heard = await sandbox.calls("HEAR live/");
+    return heard.map(({ address, body }) => (body as { type?: string }).type ?? address.split(" ").at(-1));
+  };
+  await expect.poll(async () => (await lastHeard()).join(" ")).toContain("subscribe login");
+  expect(await sandbox.calls("b2b/authenticate")).toHaveLength(1);
+});

@@ -1,0 +1,53 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { SportsCubit } from "#/features/sports/offer";
+import { withSandbox } from "#test";
+import { boostedOutcomesOf } from "./promoted-outcome";
+import { SportSliderCubit } from "./sport-slider-cubit";
+
+const sandbox = withSandbox({ stopped: true });
+afterEach(() => void vi.useRealTimers());
+
+async function load() {
+  const holder = SportSliderCubit.instance;
+  SportsCubit.instance.eventsLoaded.next();
+  await expect.poll(() => holder.sliders.value).toBeDefined();
+  return holder;
+}
+
+test("keeps the sport page's sliders for whoever is looking, without those whose event cannot be had", async () => {
+  await sandbox.rule({ match: "api/v1/events/", status: 500, times: 1 });
+  const holder = await load();
+  const eventCount = (type: "slider" | "story") =>
+    holder.getSlidersByType(false, type).filter(({ event }) => event.isNotInitial).length;
+  expect([eventCount("slider"), eventCount("story")]).toEqual([2, 3]);
+  expect(holder.sliders.value?.filter(({ slider }) => !slider.pages.includes("sport"))).toEqual([]);
+  expect(holder.getSlidersByType(true, "story").filter(({ slider }) => !slider.conditions.loggedIn)).toEqual([]);
+});
+
+test("a failed call leaves no sliders, and no wait", async () => {
+  await sandbox.rule({ match: "api/v1/sliders", status: 500 });
+  expect((await load()).sliders.value).toEqual([]);
+});
+
+test("the check drops the sliders of started events, and only those", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval", "Date"] });
+  const holder = await load();
+  const before = holder.sliders.value!;
+  vi.advanceTimersByTime(120_000);
+  expect(holder.sliders.value).toBe(before);
+
+  const [next] = before
+    .filter(({ event }) => event.isNotInitial)
+    .toSorted((a, b) => +a.event.startsAt - +b.event.startsAt);
+  vi.setSystemTime(+next!.event.startsAt - 90_000);
+  vi.advanceTimersByTime(120_000);
+  expect(holder.sliders.value).toEqual(before.filter((each) => each !== next));
+});
+
+test("boosted outcomes come in the listed order, and unknown ones are left out", async () => {
+  const { slider, event } = (await load()).getSlidersByType(false, "zentra")[0]!;
+  const [home, draw] = [event.id * 10_000 + 101, event.id * 10_000 + 102];
+  const marketOutcomes = [{ marketId: "1", outcomeIds: [String(draw), "5", "x", String(home)] }];
+  const cards = boostedOutcomesOf([{ slider: { ...slider, marketOutcomes }, event }]);
+  expect(cards.map(({ outcome }) => outcome.id)).toEqual([draw, home]);
+});

@@ -1,3 +1,4 @@
+import { loadRegisterScreen } from "#/features/player/registration";
 import { loadDocumentUploadScreen, loadMyDocumentsScreen } from "#/features/player/documents";
 import { loadNotificationScreen } from "#/features/player/inbox";
 import {
@@ -29,6 +30,7 @@ export const screens: Screens = {
   myDocumentsRoute: loadMyDocumentsScreen,
   documentUploadRoute: loadDocumentUploadScreen,
   notificationRoute: loadNotificationScreen,
+  registerRoute: loadRegisterScreen,
   loginRoute: loadLoginScreen,
   resetPasswordRoute: loadForgotPasswordScreen,
   limitsRoute: loadLimitScreen,

@@ -9,7 +9,7 @@ import { portalOf } from "./access";
 const smsCode = "1234";
 const smsOf = playerState(() => ({ sent: 0, awaitedFrom: "" }));
 
-const preferencesOf = playerState((): Record<string, unknown> => ({
+export const preferencesOf = playerState((): Record<string, unknown> => ({
   receiveEmailFromOperator: true,
   receiveSMSFromOperator: true,
   receiveExclusiveOffersAndBonuses: true,

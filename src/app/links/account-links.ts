@@ -1,4 +1,5 @@
 import { Brand } from "#/config";
+import { activateUser } from "#/features/player/registration";
 import { ExclusionType, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -15,6 +16,9 @@ export function accountLinks(link: DeepLink): LinkTarget | undefined {
   if (link.startsWith("conectare", "login")) return toScreen("loginRoute", {}, forGuests);
   if (link.startsWith("inregistrare", "register")) return toScreen("registerRoute", {}, forGuests);
 
+  if (link.startsWith("activare-cont") && activationCode !== undefined) {
+    return { onOpen: () => activateUser(activationCode) };
+  }
   if (link.startsWith("verificare-email") && activationCode !== undefined) {
     return { ...forGuests, onOpen: () => verifyEmail(activationCode) };
   }

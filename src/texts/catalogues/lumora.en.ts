@@ -344,6 +344,7 @@ const en: Catalogue<typeof ro> = {
   registerScreenOpenMailAppErrorDialogButton: "OK",
 
   // Account activation
+  activationDialogLabel: "Account activation",
   activationSuccessfulLoggedIn: "Hooray! Your account was activated successfully, you are logged in!",
   activationFailedTitle: "Account confirmation failed",
   activationFailed:

@@ -356,6 +356,7 @@ const ro = {
   registerScreenOpenMailAppErrorDialogButton: "OK",
 
   // Account activation
+  activationDialogLabel: "Activarea contului",
   activationSuccessfulLoggedIn: "Ura! Activarea s-a efectuat cu succes, ești logat!",
   activationFailedTitle: "Contul tău nu a fost validat",
   activationFailed:

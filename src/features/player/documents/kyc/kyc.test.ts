@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import { logIn, withSandbox } from "#test";
+import { getDeclineReason } from "./document-texts";
+import { KycDocument } from "./kyc-document";
+import { KycModel } from "./kyc-model";
+
+const sandbox = withSandbox();
+const card = (status: string, id = 1) => ({ id, status, documentType: { name: "NATIONAL_IDENTITY_CARD" } });
+
+test.each([
+  ["BANK_CARD", "INVALID", "MISSING_LAST_4_DIGITS", "", /ultimele 4 cifre trebuie/],
+  ["BANK_CARD", "INVALID", "UNCLEAR_IMAGE", "", /^Acest document a fost refuzat/],
+  ["SELFIE", "INVALID", "OTHER", "Prea întunecat", /^Motivul refuzării: Prea întunecat$/],
+  ["SELFIE", "INVALID", "OTHER", "", /^Acest document a fost refuzat/],
+  ["SELFIE", "EXPIRED", "OTHER", "Prea întunecat", /^Document expirat!$/],
+])("a %s that is %s for %s %s is explained", (name, status, statusReason, otherReason, sentence) => {
+  const document = KycDocument.fromJson({ documentType: { name }, status, statusReason, otherReason });
+  expect(getDeclineReason(document)).toMatch(sentence);
+});
+
+test.each([
+  [[card("INVALID"), card("MANUAL_REVIEW", 2)], true, 2, "myDocumentsRoute"],
+  [[card("valid")], true, 1, "documentUploadRoute"],
+  [[card("VALID")], false, 1, "documentUploadRoute"],
+  [[{ ...card("REQUESTED"), documentType: "NATIONAL_IDENTITY_CARD" }], false, undefined, "myDocumentsRoute"],
+])("only the identity card decides on validation (%#)", async (list, needsValidation, id, route) => {
+  await logIn();
+  await sandbox.rule({ match: "playerDocuments", body: { list }, times: 2 });
+  const model = KycModel.instance;
+  await model.getKycDocuments();
+  expect(model.needsValidation.value).toBe(needsValidation);
+  expect([model.documentToValidate.value?.id, model.routePathForIdentityValidation]).toEqual([id, route]);
+  expect(await model.isKycPassed()).toBe(!needsValidation);
+});
+
+test("a player whom the service does not know is introduced, and the load still fails", async () => {
+  await logIn("novice");
+  await sandbox.run("forget-identity");
+  await expect(KycModel.instance.getKycDocuments({ ignoreErrors: false })).rejects.toThrow("404");
+  await expect
+    .poll(() => sandbox.read("documents"), { timeout: 10_000 })
+    .toMatchObject({ novice: [{ status: "REQUESTED" }] });
+});
+
+test("the next player gets neither the last one's late documents nor their eligibility", async () => {
+  const model = KycModel.instance;
+  const user = await logIn();
+  await model.getKycStatus();
+  expect(model.kycEligibility.value.kycStatusPassed).toBe(true);
+  await sandbox.rule({ match: "playerDocuments", delay: 3_600_000, times: 1 });
+  const late = model.getKycDocuments();
+  await expect.poll(() => sandbox.calls("playerDocuments"), { timeout: 10_000 }).toHaveLength(1);
+
+  await user.logout();
+  await logIn("novice");
+  await sandbox.rule({ match: "withdrawal/parameters", silent: true, times: 5 });
+  model.followPlayers();
+  await expect.poll(() => model.needsValidation.value, { timeout: 10_000 }).toBe(true);
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await late;
+  expect(model.documents.value.map(({ internalStatus }) => internalStatus)).toEqual(["required", "required"]);
+  expect(model.kycEligibility.value.kycStatusPassed).toBe(false);
+});

@@ -1,0 +1,3 @@
+export { activateUser } from "./activation/activate-user";
+
+export const loadRegisterScreen = () => import("./wizard/register-screen");

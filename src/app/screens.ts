@@ -8,7 +8,13 @@ import {
 } from "#/features/wallet";
 import { loadVipScreen } from "#/features/player/vip";
 import { loadBiometricSettingsScreen, loadForgotPasswordScreen, loadLoginScreen } from "#/features/player/login";
-import { loadGamesFilterScreen, loadGamesScreen, loadSearchScreen } from "#/features/casino";
+import {
+  loadGamesFilterScreen,
+  loadGamesScreen,
+  loadPlayGameScreen,
+  loadSearchScreen,
+  loadVirtualGamesScreen,
+} from "#/features/casino";
 import {
   loadAssistantScreen,
   loadChatScreen,
@@ -47,6 +53,8 @@ export const screens: Screens = {
   gamesScreenRoute: loadGamesScreen,
   gamesFilterRoute: loadGamesFilterScreen,
   searchRoute: loadSearchScreen,
+  playGameScreenRoute: loadPlayGameScreen,
+  virtualsRoute: loadVirtualGamesScreen,
 
   // Rewards
   vipRoute: BRAND === "CRB" || BRAND === "TNL" ? loadVipScreen : undefined,

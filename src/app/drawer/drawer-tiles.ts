@@ -1,4 +1,5 @@
 import { Brand, byBrand, RemoteConfig } from "#/config";
+import { VirtualGamesModel } from "#/features/casino";
 import { ChatModel, showChatDialog } from "#/features/help";
 import { NotificationModel } from "#/features/player/inbox";
 import { type MainScreenPage, NavigatorService, openRouteNamed, type RouteName } from "#/navigation";
@@ -43,7 +44,9 @@ export function drawerTiles() {
   const raffleCasino = { ...casino, onTap: follow("/promo-castiga") };
   const liveCasino = tile(texts.mainScreenDrawerLiveCasinoText, "live-casino", select("liveCasino"));
   const agencies = tile(texts.mainScreenDrawerAgenciesText(brand.cageCode), "map", open("agenciesRoute"));
-  const virtuals = tile(texts.mainDrawerVirtualsText, "virtual", open("virtualsRoute"));
+  const virtuals =
+    VirtualGamesModel.instance.virtualGames.value.length > 0 &&
+    tile(texts.mainDrawerVirtualsText, "virtual", open("virtualsRoute"));
   const numbers = remote.isAndroidLotteryEnabled && tile(texts.mainScreenDrawerLottoText, "numbers", select("lottery"));
   const wheel = brand.isLuckyWheelEnabled && tile(texts.mainDrawerLuckyWheelText, "wheel", open("luckyWheelRoute"));
   const vip =

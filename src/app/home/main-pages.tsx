@@ -1,6 +1,6 @@
 import type { ComponentChildren, FunctionComponent } from "preact";
 import { useRef } from "preact/hooks";
-import { CasinoScreen, GameGroupType, loadJackpotsPage } from "#/features/casino";
+import { CasinoScreen, GameGroupType, loadJackpotsPage, loadLotteryPage } from "#/features/casino";
 import { type PlexeonNotificationPages, PlexeonSystemNotificationWidget } from "#/features/content";
 import { loadSportsbookMainScreen } from "#/features/sports/sportsbook";
 import { KeptPage, lazyView, MainScreenPage, NavigatorService } from "#/navigation";
@@ -12,7 +12,7 @@ type PageName = Exclude<MainScreenPage, "liveSport" | "tickets">;
 const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: FunctionComponent }> = {
   sport: { notices: "sport", View: lazyView(loadSportsbookMainScreen) },
 
-  lottery: { notices: "lotto" },
+  lottery: { notices: "lotto", View: lazyView(loadLotteryPage) },
 
   casino: { notices: "casino", View: () => <CasinoScreen groupType={GameGroupType.casino} /> },
 

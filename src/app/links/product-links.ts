@@ -1,5 +1,5 @@
 import { Brand, RemoteConfig } from "#/config";
-import { GameGroupType, launchLinkedGame } from "#/features/casino";
+import { GameGroupType, launchLinkedGame, VirtualGamesModel } from "#/features/casino";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLocale } from "#/texts";
@@ -19,7 +19,10 @@ function sportLinks(link: DeepLink): LinkTarget | undefined {
 }
 
 function casinoLinks(link: DeepLink): LinkTarget | undefined {
-  if (link.startsWith("virtuale", "virtual")) return toScreen("virtualsRoute", { category: link.last });
+  if (link.startsWith("virtuale", "virtual")) {
+    const onOpen = () => void VirtualGamesModel.instance.getVirtualGames();
+    return toScreen("virtualsRoute", { selectedGameId: link.last }, { onOpen });
+  }
   if (link.startsWith("loterii", "lottery")) return { selectedPage: "lottery" };
   if (!link.startsWith("casino", "casino-live")) return undefined;
 

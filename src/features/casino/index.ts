@@ -4,6 +4,7 @@ export { launchLinkedGame } from "./launch/launch-linked-game";
 export { launchSelectedGame } from "./launch/launch-selected-game";
 export { CasinoScreen } from "./lobby/casino-screen";
 export { GameSearchModel } from "./search/game-search-model";
+export { VirtualGamesModel } from "./virtuals/virtual-games-model";
 
 export const loadAgencyJackpotCard = () => import("./jackpots/agency-jackpot-card");
 export const loadCasinoStart = () => import("./start-casino");
@@ -11,3 +12,6 @@ export const loadGamesFilterScreen = () => import("./filters/games-filter-screen
 export const loadGamesScreen = () => import("./games/games-screen");
 export const loadJackpotsPage = () => import("./games/jackpots-page");
 export const loadSearchScreen = () => import("./search/search-screen");
+export const loadLotteryPage = () => import("./lottery/web-view-lotto-widget");
+export const loadPlayGameScreen = () => import("./play/play-game-screen");
+export const loadVirtualGamesScreen = () => import("./virtuals/virtual-games-screen");

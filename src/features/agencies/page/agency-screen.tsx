@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useLoad } from "#/core";
 import { loadAgencyJackpotCard } from "#/features/casino";
-import { PlexeonModel, SliderListWidget } from "#/features/content";
+import { PlexeonAgencyPromo, PlexeonModel, SliderListWidget } from "#/features/content";
 import { lazyView, openRoute } from "#/navigation";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
 import { ErrorState, LoadedView, LumoraAppBar } from "#/ui";
@@ -11,6 +11,7 @@ import { brandsForAgencyList } from "../list/brands-for-agency-list";
 import css from "./agency-screen.module.css";
 import { AgencySelector } from "./agency-selector";
 import { BigWins } from "./big-wins";
+import { ExpandablePromoList } from "./expandable-promo-list";
 
 const AgencyJackpotCard = lazyView(loadAgencyJackpotCard, { quiet: true });
 
@@ -35,10 +36,14 @@ export default function AgencyScreen({ isDepositTab = false }: Props) {
     if (!isDepositTab) void content.getPromotionsAgencyScreen();
   }, [content, isDepositTab, language]);
 
+  const category = content.categories.value.find(({ isAgencyPagePromo }) => isAgencyPagePromo);
   const shared = (
     <>
       <AgencyFinder isDepositTab={isDepositTab} />
       {(brand.is("MRL") || !isDepositTab) && <AgencyJackpotCard class={css.jackpot} />}
+      {category && (
+        <ExpandablePromoList title={texts.promoScreenPromotions} promos={content.getPromosForCategory(category)} />
+      )}
     </>
   );
   if (isDepositTab) return <div class={css.content}>{shared}</div>;
@@ -49,6 +54,10 @@ export default function AgencyScreen({ isDepositTab = false }: Props) {
         <SliderListWidget page="agency" />
         {shared}
         <BigWins />
+        <ExpandablePromoList
+          title={texts.agencyScreenPromosExclusivelyInAgencies(brand.cageCode)}
+          promos={content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo)}
+        />
       </div>
     </LumoraAppBar>
   );

@@ -1,0 +1,31 @@
+import { parseAddress } from "#/platform";
+import { ComtradeErrorMessage, CtGameRestApiDataProvider } from "#/session";
+import { LumoraLocale } from "#/texts";
+import type { GameProvider } from "../catalogue/game-provider";
+
+/** Where a game or product can be loaded. It fails when the platform refuses, or names nothing that a frame can show. */
+export async function getGameUrl(
+  extGameId: string,
+  { isDemo, showErrorDialog = true }: { isDemo: boolean; showErrorDialog?: boolean },
+) {
+  const { location } = await CtGameRestApiDataProvider.instance.getGameUrl(extGameId, !isDemo, showErrorDialog);
+  if (!parseAddress(location)?.protocol.startsWith("http"))
+    throw new Error(`The launch of ${extGameId} has no address`);
+  return location;
+}
+
+export function launchFailureText(failure: unknown) {
+  const texts = LumoraLocale.current;
+  const isRestricted = ComtradeErrorMessage.of(failure).errorMessage === "GameRestricted";
+  return isRestricted ? texts.restrictedAccessMessage : texts.nativeApiErrorMessageGameAvailability;
+}
+
+/** What some studios need changed in their launch address. */
+export function getDirectLaunchUrl(studio: GameProvider | undefined, url: string) {
+  if (studio === "pragmatic") return url.replaceAll("%26lobbyUrl%3d", "%26lobbyURL=close");
+  if (studio === "egtDigital") return `${url}&hideHandCursor=true`;
+  if (studio !== "amusnet") return url;
+  const address = new URL(url);
+  address.searchParams.delete("client");
+  return address.href;
+}

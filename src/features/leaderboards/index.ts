@@ -1,0 +1,1 @@
+export const loadLeaderboardButton = () => import("./standings/leaderboard-button");

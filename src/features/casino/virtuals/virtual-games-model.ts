@@ -25,7 +25,8 @@ export class VirtualGamesModel extends BaseModel {
 
   async #fetch() {
     const catalogue = GameCmsRestApiDataProvider.instance;
-    this.#virtualCategoryId = (await catalogue.getVirtualGamesCategory())?.id ?? this.#virtualCategoryId;
+    const category = await catalogue.getVirtualGamesCategory();
+    if (category) this.#virtualCategoryId = String(category.id);
     if (!this.#virtualCategoryId) return [];
     return (await catalogue.getCategoryById({ category: this.#virtualCategoryId, pageSize: 100, pageOffset: 0 })).games;
   }

@@ -15,6 +15,8 @@ import {
 import type { RegistrationForm } from "../wizard/registration-form";
 import css from "./identity-card-sheet.module.css";
 
+const aboveContinueButton = { keyboardTop: 88 };
+
 interface Props extends Closable<"tryAnother"> {
   picture: PickedDocument;
   form: RegistrationForm;
@@ -29,8 +31,8 @@ function IdentityCardSheet({ picture, form, close }: Props) {
     setSending(true);
     const isRecognised = await form.handleOcr(picture.file);
     close();
-    if (isRecognised) buildSnackBar(texts.ocrSuccessSnackbarText, "success");
-    else buildSnackBar(texts.ocrErrorCantRecogniseYourIdCard, "error");
+    if (isRecognised) buildSnackBar(texts.ocrSuccessSnackbarText, "success", aboveContinueButton);
+    else buildSnackBar(texts.ocrErrorCantRecogniseYourIdCard, "error", aboveContinueButton);
   }
 
   return (

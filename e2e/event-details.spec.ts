@@ -69,6 +69,8 @@ test("an event shows its markets and its past meetings, and gives way to another
   await app.open("/pariuri-sportive");
   const details = await openEvent(app);
   await expect(tabsOf(details)).toHaveText(["Cote", "H2H"]);
+  await market(details, "Șansă dublă").getByRole("button", { name: "INFO PARIERE" }).click();
+  await expect(details.getByText("1X - Gazdele câștigă sau fac egal")).toBeVisible();
   await details.getByRole("button", { name: "Totaluri" }).click();
   await expect(market(details, "Final")).toHaveCount(0);
   await tabsOf(details).last().click();

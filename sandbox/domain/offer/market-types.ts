@@ -5,6 +5,8 @@ export type Score = readonly [home: number, away: number];
 
 export interface OutcomeType {
   name: Wording;
+  /** Explains an outcome whose name does not. */
+  description?: Wording;
   /** "1", "x" or "2" where the outcome names a side. */
   side?: string;
   /** Undefined: the stake is returned. */
@@ -49,6 +51,17 @@ const twoWay = () => [
   is("1", (h, a) => (h === a ? undefined : h > a), "1"),
   is("2", (h, a) => (h === a ? undefined : h < a), "2"),
 ];
+const doubleChance = (): OutcomeType[] => [
+  {
+    ...is("1X", (h, a) => h >= a),
+    description: wording("Gazdele câștigă sau fac egal", "The home side wins or draws"),
+  },
+  { ...is("12", (h, a) => h !== a), description: wording("Meciul nu se termină la egalitate", "Either side wins") },
+  {
+    ...is("X2", (h, a) => h <= a),
+    description: wording("Oaspeții câștigă sau fac egal", "The away side wins or draws"),
+  },
+];
 const yesNo = (holds: (home: number, away: number) => boolean) => () => [
   is(wording("Da", "Yes"), holds),
   is(wording("Nu", "No"), (h, a) => !holds(h, a)),
@@ -77,12 +90,7 @@ function timedTypes({ unit, canDraw, usualScore }: TimedRules): MarketType[] {
     outcomes: underOver((h, a) => (sign > 0 ? h : a)),
   });
   const withDraws: MarketType[] = [
-    {
-      id: 10,
-      name: wording("Șansă dublă", "Double chance"),
-      group: groups.main,
-      outcomes: () => [is("1X", (h, a) => h >= a), is("12", (h, a) => h !== a), is("X2", (h, a) => h <= a)],
-    },
+    { id: 10, name: wording("Șansă dublă", "Double chance"), group: groups.main, outcomes: doubleChance },
     { id: 11, name: wording("Egal pariul se returnează", "Draw no bet"), group: groups.main, outcomes: twoWay },
   ];
   return [

@@ -32,6 +32,7 @@ function marketOf(fixture: Fixture, market: Market, language: Language) {
     id: outcome.id,
     outcomeId: outcome.typeId,
     name: outcome.name[language],
+    description: outcome.description?.[language],
     position: outcome.typeId,
     odd: outcome.odd,
     active: isOpen(fixture, outcome),
@@ -80,7 +81,7 @@ export const mapping = {
       "tournamentPosition totalMarkets competitors markets",
   ),
   market: shortKeysFor("marketId id position name active specialValues marketGroups outcomes"),
-  outcome: shortKeysFor("odd outcomeId id name position active"),
+  outcome: shortKeysFor("odd outcomeId id name position active description"),
   competitor: shortKeysFor("type name id teamId shortName"),
 };
 

@@ -6,5 +6,4 @@ export { maxFittingColumns } from "./odds/arrangement";
 export { BetButtonsWidget } from "./odds/bet-buttons-widget";
 export { pickOutcome } from "./odds/prematch-choices";
 export { MatchScoreDetailsWidget } from "./score/match-score-details-widget";
-export { sportOf } from "./sport-of";
 export { LiveStreamingOverlay } from "./streams/live-streaming-overlay";

@@ -3,6 +3,21 @@ import { findChromium } from "./scripts/chromium.js";
 
 const port = process.env.PORT ?? "5183";
 
+/** The address bar's pop-ups cost a process for each journey. The list replaces Playwright's, hence the rest. */
+const unwanted = [
+  "WebUIOmniboxPopup",
+  "WebUIOmniboxAimPopup",
+  "AimEnabled",
+  "HttpsUpgrades",
+  "HttpsFirstBalancedModeAutoEnable",
+  "PaintHolding",
+  "ThirdPartyStoragePartitioning",
+  "DestroyProfileOnBrowserClose",
+  "MediaRouter",
+  "OptimizationHints",
+  "NetworkTimeServiceQuerying",
+];
+
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
@@ -22,12 +37,17 @@ export default defineConfig({
     serviceWorkers: "block",
     actionTimeout: 20_000,
     screenshot: "only-on-failure",
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: [`--disable-features=${unwanted.join()}`] },
   },
   webServer: {
     command: "node scripts/build.js && exec node start.js",
     url: `http://127.0.0.1:${port}/control/routes`,
-    env: { PORT: port, BRANDS: process.env.BRANDS ?? "MRL,CRB,TNL,PLV,KSV,OMBT", TZ: "Europe/Bucharest" },
+    env: {
+      PORT: port,
+      PACKING: "off",
+      BRANDS: process.env.BRANDS ?? "MRL,CRB,TNL,PLV,KSV,OMBT",
+      TZ: "Europe/Bucharest",
+    },
     timeout: 300_000,
   },
 });

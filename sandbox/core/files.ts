@@ -37,22 +37,30 @@ const securityPolicy = (foreign: string) =>
 
 async function load(path: string) {
   const plain = await readFile(path);
-  const isPacked = /\.(png|woff2)$/.test(path);
-  const params = { [constants.BROTLI_PARAM_QUALITY]: plain.length > 500_000 ? 5 : 9 };
+  // Journeys run on loopback, where packing would only cost time.
+  const isPacked = /\.(png|woff2)$/.test(path) || process.env.PACKING === "off";
+  const params = { [constants.BROTLI_PARAM_QUALITY]: plain.length > 500_000 ? 5 : 11 };
   return { plain, brotli: isPacked ? undefined : await promisify(brotliCompress)(plain, { params }) };
 }
 
 /** Serves the built app of the caller's brand from `root`/<cage code>. Any address that names no file is the app. */
 export function files(root: string) {
-  const loaded = new Map<string, Awaited<ReturnType<typeof load>>>();
+  const loaded = new Map<string, Promise<Awaited<ReturnType<typeof load>> | undefined>>();
 
   return async (request: IncomingMessage, response: ServerResponse) => {
     const { pathname } = urlOf(request);
     const name = extname(pathname) in types || pathname.startsWith("/assets/") ? pathname : "/index.html";
     const path = join(root, brandOf(cookieOf(request, "brand")).code, name);
-    const file = loaded.get(path) ?? (await load(path).catch(() => undefined));
-    if (!file) return void response.writeHead(404).end();
-    loaded.set(path, file);
+    if (!loaded.has(path))
+      loaded.set(
+        path,
+        load(path).catch(() => undefined),
+      );
+    const file = await loaded.get(path);
+    if (!file) {
+      loaded.delete(path);
+      return void response.writeHead(404).end();
+    }
 
     const packed = request.headers["accept-encoding"]?.includes("br") ? file.brotli : undefined;
     response.writeHead(200, {

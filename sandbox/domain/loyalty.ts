@@ -28,11 +28,11 @@ export function loyaltyOf(world: World, player: Player) {
   };
 }
 
-function setStaked(world: World, player: Player, bani: number) {
+function setStaked(world: World, player: Player, bani: number, announce = true) {
   const before = loyaltyOf(world, player).current;
   standingOf(world, player).stakedBani = bani;
   const { level, points } = loyaltyOf(world, player).current;
-  if (points > before.points) levelRaised.tell(world, { player, level });
+  if (announce && points > before.points) levelRaised.tell(world, { player, level });
 }
 
 booked.listen((world, { player, entry }) => {
@@ -43,10 +43,10 @@ booked.listen((world, { player, entry }) => {
 command(
   "vip",
   "Sets a player's VIP points: Silver from 1 000, Gold from 5 000, Diamond from 20 000. Ten lei staked earn one.",
-  { player: "demo", points: 8000, platinum: false },
+  { player: "demo", points: 8000, platinum: false, announce: false },
   (world, given) => {
     const player = playerNamed(world, given.player);
     standingOf(world, player).isPlatinum = given.platinum;
-    setStaked(world, player, given.points * baniPerPoint);
+    setStaked(world, player, given.points * baniPerPoint, given.announce);
   },
 );

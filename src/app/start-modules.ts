@@ -9,6 +9,8 @@ import { startWallet } from "#/features/wallet";
 import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
 import { loadVipStart } from "#/features/player/vip";
+import { loadBonusesStart } from "#/features/rewards/bonuses";
+import { loadPromotionsStart } from "#/features/rewards/promotions";
 import { loadOfferStart } from "#/features/sports/offer";
 
 type Start = () => unknown;
@@ -31,6 +33,8 @@ export const laterStarts: LoadStart[] = [
   loadInboxStart,
   loadCasinoStart,
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
+  loadBonusesStart,
+  loadPromotionsStart,
   loadOfferStart,
   loadTicketsStart,
   loadBetslipStart,

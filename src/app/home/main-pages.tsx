@@ -3,6 +3,7 @@ import { useRef } from "preact/hooks";
 import { CasinoScreen, GameGroupType, loadJackpotsPage, loadLotteryPage } from "#/features/casino";
 import { type PlexeonNotificationPages, PlexeonSystemNotificationWidget } from "#/features/content";
 import { loadSportsbookMainScreen } from "#/features/sports/sportsbook";
+import { loadPromotionsPage } from "#/features/rewards/promotions";
 import { KeptPage, lazyView, MainScreenPage, NavigatorService } from "#/navigation";
 import css from "./home-page.module.css";
 
@@ -18,7 +19,7 @@ const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: Funct
 
   liveCasino: { notices: "liveCasino", View: () => <CasinoScreen groupType={GameGroupType.liveCasino} /> },
 
-  promotions: { notices: "promos" },
+  promotions: { notices: "promos", View: lazyView(loadPromotionsPage) },
 
   jackpot: { View: lazyView(loadJackpotsPage) },
 };

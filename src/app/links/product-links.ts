@@ -1,5 +1,6 @@
 import { Brand, RemoteConfig } from "#/config";
 import { GameGroupType, launchLinkedGame, VirtualGamesModel } from "#/features/casino";
+import { openLinkedPromo, selectLinkedCategory } from "#/features/rewards/promotions";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLocale } from "#/texts";
@@ -46,7 +47,9 @@ function rewardLinks(link: DeepLink): LinkTarget | undefined {
   const brand = Brand.fromEnvironment();
   const remote = RemoteConfig.instance;
 
-  if (link.startsWith("promo") && link.segments.length === 1) return { selectedPage: "promotions" };
+  if (link.startsWith("promo") && link.segments.length === 1)
+    return { selectedPage: "promotions", onOpen: () => selectLinkedCategory(link.url.hash.slice(1)) };
+  if (link.startsWith("promo") && link.segments.length === 2) return { onOpen: () => openLinkedPromo(link.last) };
 
   if (link.startsWith("promo-castiga") && brand.is("TNL")) return toScreen("tombolaRoute");
   if (link.segments[0]?.startsWith("bonusaffreg") || link.segments.join("/") === "bonus") {

@@ -11,3 +11,10 @@ export async function getPlayerBonuses() {
   BalanceModel.instance.setBonusBalance(bonuses.bonusBalance);
   return bonuses;
 }
+
+/** For views, which must not show a history that failed as one without bonuses. */
+export async function requirePlayerBonuses() {
+  const bonuses = await getPlayerBonuses();
+  if (bonuses === PlayerBonuses.initial) throw new Error("The bonus history did not load");
+  return bonuses.bonusHistory;
+}

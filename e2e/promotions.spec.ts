@@ -1,0 +1,90 @@
+import { expect, test } from "./drivers/journey";
+
+test("a guest browses the promotions, whose countdown moves without a request", async ({ app, page, sandbox }) => {
+  await app.open("/promo#casino");
+  await expect(page.getByRole("tab", { name: "Casino" })).toHaveAttribute("aria-selected", "true");
+  await page.getByRole("tab", { name: "Toate" }).click();
+  await expect(page.getByRole("heading", { name: "Toate Promoțiile" })).toBeVisible();
+  await expect(page.getByText("Bonusuri disponibile")).toHaveCount(0);
+
+  const countdown = page.getByTestId("promoCard").getByText("Expiră în").first();
+  const [text, asked] = [await countdown.textContent(), await sandbox.calls("/api/v1/promos")];
+  await app.wait(300_000);
+  await expect(countdown).not.toHaveText(text!);
+  expect(await sandbox.calls("/api/v1/promos")).toEqual(asked);
+
+  await page.getByTestId("promoCard").filter({ hasText: "Bun venit" }).click();
+  await page.getByRole("button", { name: "Vezi secțiunea" }).click();
+  await page.getByTestId("termsAndConditions+ScreenAppBarCloseButton").click();
+  await page.getByTestId("promoCtaButtonKey").click();
+  await expect(app.screen("registerRoute")).toBeVisible();
+  await app.back();
+  await page.getByTestId("ScreenAppBarCloseButton").click();
+  await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
+});
+
+test("links open a promo from a cold start, and the landing page", async ({ app, page }) => {
+  await app.open("/promo/noaptea-rubinelor");
+  await expect(page.getByRole("heading", { name: "Noaptea Rubinelor", exact: true })).toBeVisible();
+
+  await app.open("/bonus");
+  await expect(page.getByTestId("landing_page_info_cards").locator("> *")).toHaveCount(2);
+  await page.getByRole("button", { name: "Termeni și condiții" }).click();
+  await expect(app.screen("affiliateLandingPage").getByText(/18 ani/)).toBeVisible();
+});
+
+test("a new player claims the second freebie once, and is led to its link", async ({ app, page, sandbox }) => {
+  await app.logIn("newcomer");
+  const offer = page.getByRole("dialog", { name: "Alege un bonus" });
+  await offer.getByRole("button", { name: "100 de rotiri gratuite" }).click();
+  await offer.getByRole("button", { name: "25 de lei la mesele live" }).click();
+  await page.getByTestId("welcomeBonusCTAButton").evaluate(async (button: HTMLElement) => {
+    button.click();
+    await Promise.resolve();
+    button.click();
+  });
+  await page.getByTestId("freebieConfirmationDialogButtonKey").click();
+  await expect(page.locator('[data-page="liveCasino"]')).toBeVisible();
+  expect((await sandbox.calls("/bonus/opt-in")).map(({ body }) => body)).toEqual([
+    { optInCode: "FREE902", promotionId: "902", eligibilityCheckForPromotionBonusesOnly: false },
+  ]);
+});
+
+test("after a refusal the freebies stay on the page, where a claim may fail or succeed", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.logIn("newcomer");
+  await page.getByRole("button", { name: "Nu vreau bonus" }).click();
+  await app.wait(2 * 86_400_000);
+  await app.open("/promo");
+  const freebie = page.getByRole("button", { name: "100 de rotiri gratuite" });
+  await expect(page.getByRole("button", { name: "100% până la 1 000 de lei" })).toBeVisible();
+
+  await sandbox.rule({ match: "/bonus/opt-in", status: 500, times: 1 });
+  await freebie.click();
+  await page.getByTestId("promoCtaButtonKey").click();
+  await page.getByTestId("apiErrorDialogButton").click();
+  await page.getByTestId("freebieClaimErrorDialogButtonKey").click();
+  await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
+  await expect(app.dialog).toHaveCount(0);
+
+  await freebie.click();
+  await page.getByTestId("promoCtaButtonKey").click();
+  await expect(page.getByTestId("freebieConfirmationDialogButtonKey")).toBeVisible();
+  await app.back();
+  await expect(page.getByRole("button", { name: "25 de lei la mesele live" })).toBeVisible();
+  await expect(freebie).toHaveCount(0);
+});
+
+test("a bonus abuser is told so, and led away from the promotions", async ({ app, page }) => {
+  await app.logIn("abuser");
+  await app.open("/promo");
+  await expect(app.dialog).toContainText("IMPORTANT!");
+  await app.back();
+  await expect(app.dialog.getByRole("button")).toHaveText(["OK"]);
+  await expect(page.getByText("Bonusuri disponibile")).toHaveCount(0);
+  await page.getByTestId("promoScreenBonusAbuser").click();
+  await expect(page.locator('[data-page="casino"]')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import { useSignal } from "@preact/signals";
+import { useState } from "preact/hooks";
+import { currentLogin } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { AnimatedPicture, CustomElevationButton, InputField, showCustomDialog } from "#/ui";
+import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
+import { BonusPopupModel } from "../popups/bonus-popup-model";
+import css from "./bonus-history-screen.module.css";
+
+/** Goes on to its dialogs also when the player has left the tab. A refusal has shown the platform's. */
+async function redeem(code: string) {
+  const login = currentLogin();
+  const [{ status }] = await Promise.allSettled([BonusRestApiDataProvider.instance.bonusOptIn(code)]);
+  if (status === "rejected" || login !== currentLogin()) return;
+  const message = LumoraLocale.current.bonusScreenBonusCodeActivated;
+  await showCustomDialog("optinBonusCodeDialogButtonKey", message, "success", {
+    animation: "37_treasure_chest_opened",
+  });
+  void BonusPopupModel.instance.handlePopups();
+}
+
+export function BonusCodeWidget() {
+  const code = useSignal("");
+  const [isLoading, setLoading] = useState(false);
+  const texts = LumoraLocale.current;
+
+  async function submit(event: Event) {
+    event.preventDefault();
+    if (isLoading || code.value === "") return;
+    setLoading(true);
+    await redeem(code.value);
+    code.value = "";
+    setLoading(false);
+  }
+
+  return (
+    <form class={css.code} onSubmit={(event) => void submit(event)}>
+      <AnimatedPicture name="36_treasure_chest_empty" class={css.chest} />
+      <InputField
+        controller={code}
+        labelText={texts.bonusScreenBonusCodeHint}
+        enabled={!isLoading}
+        autocorrect={false}
+        textInputAction="send"
+        testId="bonusCodeInputField"
+      />
+      <CustomElevationButton type="submit" isEnabled={code.value !== ""} isBusy={isLoading} testId="bonusCodeButton">
+        {texts.bonusScreenBonusCodeConfirm}
+      </CustomElevationButton>
+    </form>
+  );
+}

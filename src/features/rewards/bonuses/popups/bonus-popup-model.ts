@@ -1,0 +1,80 @@
+import { Brand } from "#/config";
+import { delay, instanceOf, oneInFlight } from "#/core";
+import { NotificationRestApiDataProvider } from "#/features/player/inbox";
+import { VipModel } from "#/features/player/vip";
+import { isForeground, log } from "#/platform";
+import { type ActionResponse, currentLogin, NotificationItem, UserModel } from "#/session";
+import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
+
+const pollingPeriod = 60_000;
+const announcementWait = 6000;
+const nextMessageWait = 2000;
+
+const api = () => NotificationRestApiDataProvider.instance;
+
+async function getBonusPopUps() {
+  const plain = await api().getPopUpMessages(true);
+  const areAllDynamic = plain.length === 0 && (await api().getPopupUnreadCount()) > 0;
+  const messages = areAllDynamic ? await api().getPopUpMessages(false) : plain;
+  return messages.filter(({ messageSubtype }) => NotificationItem.messageSubtypeIsBonusRelated(messageSubtype));
+}
+
+/** Shows the platform's pop-ups, one at a time, from login to logout. */
+export class BonusPopupModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  #timer?: ReturnType<typeof setInterval>;
+  readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
+    clearInterval(this.#timer);
+    if (!isLoggedIn) return;
+    void this.#poll();
+    this.#timer = setInterval(() => isForeground() && void this.#poll(), pollingPeriod);
+  });
+
+  /** Shows the first message that waits. After one that offered a choice it goes on to the next. */
+  readonly handlePopups = oneInFlight(async () => {
+    const login = currentLogin();
+    const isSameLogin = () => login === currentLogin();
+    const { isLoggedIn, termsAccepted } = UserModel.instance;
+    while (isSameLogin() && isLoggedIn.peek() && termsAccepted.peek()) {
+      const [message] = await getBonusPopUps();
+      if (!message || !isSameLogin() || !(await this.#show(message, isSameLogin))) return;
+      await delay(nextMessageWait);
+    }
+  }, currentLogin);
+
+  dispose() {
+    this.#subscription.unsubscribe();
+    clearInterval(this.#timer);
+  }
+
+  async #poll() {
+    if ((await api().getPopupUnreadCount()) > 0) await this.handlePopups();
+  }
+
+  /** Answers whether the message offered a choice. */
+  async #show(message: NotificationItem, isSameLogin: () => boolean) {
+    const { messageSubtype, actions } = message;
+    // A refusal has shown its dialog, and the message comes back with a later poll.
+    const answer = async (action?: ActionResponse) => {
+      if (!action || !isSameLogin()) return;
+      await api()
+        .confirmPopup(action.id)
+        .catch((error: unknown) => log.warn("A pop-up was not confirmed", error));
+    };
+
+    if (messageSubtype === "display") {
+      await delay(announcementWait);
+      if (isSameLogin()) await Promise.all([answer(actions[0]), showAnnouncement(message)]);
+      return false;
+    }
+    if (messageSubtype === "AutomaticUpgradeOfPlayerVIPlevel" && Brand.fromEnvironment().isVipEnabled) {
+      if (await VipModel.instance.displayPopUp()) await answer(actions[0]);
+      return false;
+    }
+    await answer(await showBonusMessage(message));
+    return actions.length > 1;
+  }
+}

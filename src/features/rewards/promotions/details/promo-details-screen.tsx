@@ -1,0 +1,98 @@
+import { useEffect, useState } from "preact/hooks";
+import { Brand } from "#/config";
+import { toPascalCase } from "#/core";
+import type { PlexeonFreebie, PromoDetailsScreenArguments } from "#/features/content";
+import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
+import { isLandscape, isPhone } from "#/platform";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { classes, CustomElevationButton, Html, IconButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
+import { isBarredFromPromotions, showBonusAbuserDialog } from "../offers/bonus-abuser-dialog";
+import { claimFreebie } from "../offers/claim-freebie";
+import { PersonalOffersModel } from "../offers/personal-offers-model";
+import { RetryImage } from "../page/retry-image";
+import css from "./promo-details-screen.module.css";
+import { AccordionWidget, IconRows } from "./promo-sections";
+import { callToActionOf, openDescriptionLink, recordOf } from "./shown-offer";
+
+async function claim(freebie: PlexeonFreebie, closeScreen: () => void) {
+  const promotion = PersonalOffersModel.instance.promotionOf(freebie);
+  if (promotion && (await claimFreebie(freebie, promotion))) return;
+  const texts = LumoraLocale.current;
+  const key = promotion ? "freebieClaimErrorDialogButtonKey" : "freebieOptinCodeIsEmptyDialogButtonKey";
+  await showCustomDialog(key, texts.claimErrorDialogText, "error", {
+    continueButtonText: texts.claimErrorDialogContinueButton,
+    onContinue: () => closeScreen(),
+  });
+}
+
+function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenArguments }) {
+  const [isBusy, setBusy] = useState(false);
+  async function runClaim(freebie: PlexeonFreebie) {
+    setBusy(true);
+    await claim(freebie, close);
+    setBusy(false);
+  }
+  const { text, run } =
+    offer.type === "freebie"
+      ? { text: offer.freebie.interior.buttonText, run: () => runClaim(offer.freebie) }
+      : callToActionOf(offer);
+  if (!text) return null;
+  return (
+    <div class={css.footer}>
+      <CustomElevationButton isBusy={isBusy} testId="promoCtaButtonKey" onPressed={run}>
+        {text}
+      </CustomElevationButton>
+    </div>
+  );
+}
+
+const leavePromotions = () => NavigatorService.instance.popUntil(({ name }) => !name?.includes("promo"));
+
+export default function PromoDetailsScreen(offer: ScreenProps<"promoDetailsScreenRoute">) {
+  const [isBarred, isTurned] = [isBarredFromPromotions(), isLandscape()];
+  useEffect(() => {
+    if (isBarred) showBonusAbuserDialog();
+  }, [isBarred, isTurned]);
+
+  const { exterior, interior } = recordOf(offer);
+  const promo = offer.type === "promo" ? offer.promo.interior : undefined;
+  const imageHeight = promo ? (isPhone() ? 80 : 100) : 140;
+  const texts = LumoraLocale.current;
+  return (
+    <LumoraAppBar
+      screenName="promoDetailScreen"
+      title={texts.promotionScreenTitle}
+      actions={
+        <IconButton
+          icon="ui/close"
+          label={UtilsLocale.current.close}
+          testId="ScreenAppBarCloseButton"
+          onPressed={leavePromotions}
+        />
+      }
+      footer={<CallToAction offer={offer} close={offer.close} />}
+    >
+      <div class={css.column}>
+        <div style={{ height: `${imageHeight}px` }}>
+          <RetryImage src={"image" in interior ? interior.image : exterior.image} eager />
+        </div>
+        <h2 class={classes(css.title, !Brand.fromEnvironment().is("PLV") && css.band)}>
+          {toPascalCase(exterior.title)}
+        </h2>
+        <div class={css.content}>
+          <Html html={interior.description} onLinkTap={openDescriptionLink} />
+          {promo && (
+            <>
+              <IconRows rows={promo.info} />
+              <AccordionWidget entries={promo.accordionList} />
+              <IconRows rows={promo.steps} />
+            </>
+          )}
+          <TextButton onPressed={() => openRoute("promoTermsAndConditionsRoute", offer)}>
+            {texts.promotionScreenTermsAndConditionsLink}
+          </TextButton>
+        </div>
+      </div>
+    </LumoraAppBar>
+  );
+}

@@ -1,0 +1,44 @@
+import { Brand } from "#/config";
+import type { PromoDetailsScreenArguments } from "#/features/content";
+import { NavigatorService, openRoute } from "#/navigation";
+import { openExternally, parseAddress } from "#/platform";
+import { UserModel } from "#/session";
+
+export const recordOf = (offer: PromoDetailsScreenArguments) =>
+  offer.type === "promo" ? offer.promo : offer.type === "freebie" ? offer.freebie : offer.bonus;
+
+const sections = new Map([
+  ["register", "registerRoute"],
+  ["login", "loginRoute"],
+  ["deposit", "depositRoute"],
+] as const) as ReadonlyMap<string, "registerRoute" | "loginRoute" | "depositRoute">;
+
+function openSection(section: string) {
+  const name = sections.get(section);
+  if (name === "depositRoute" && !UserModel.instance.isLoggedIn.peek())
+    void openRoute("loginRoute", { routeName: name });
+  else if (name) void openRoute(name);
+}
+
+/** The button of a promo or a content bonus; without a text there is none. */
+export function callToActionOf(offer: Exclude<PromoDetailsScreenArguments, { type: "freebie" }>) {
+  const { openLink } = NavigatorService.instance;
+  if (offer.type === "bonus") {
+    const { buttonText, action } = offer.bonus.interior;
+    const run = () => (action.section ? openSection(action.section) : action.hyperLink && openLink(action.hyperLink));
+    return { text: buttonText, run };
+  }
+  const { button } = offer.promo.interior;
+  const half = UserModel.instance.isLoggedIn.value ? "loggedIn" : "notLoggedIn";
+  const [section, link] = [button[`${half}Action`], button[`${half}HyperLink`]];
+  return { text: button[`${half}Text`], run: () => (section ? openSection(section) : openLink(link)) };
+}
+
+/** Web pages open inside the app, except the one tournament page that must not. */
+export function openDescriptionLink(address: string) {
+  const url = parseAddress(address, Brand.fromEnvironment().webUrl);
+  if (!url) return;
+  if (url.protocol.startsWith("http") && !url.href.includes("/casino/drops-wins"))
+    void openRoute("simpleWebViewRoute", { url: url.href });
+  else openExternally(url.href);
+}

@@ -1,0 +1,24 @@
+import { byBrand } from "#/config";
+import { type MainScreenPage, NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { showCustomDialog } from "#/ui";
+
+export const isBarredFromPromotions = () =>
+  UserModel.instance.isLoggedIn.value && UserModel.instance.isBonusAbuser.value;
+
+/** Its one button leads away from the promotions. It never opens over itself. */
+export function showBonusAbuserDialog() {
+  const navigator = NavigatorService.instance;
+  const { promoScreenBonusAbuserDialogTitle: title, promoScreenBonusAbuserDialogText: text } = LumoraLocale.current;
+  if (navigator.open.peek().some(({ label }) => label === title)) return;
+  void showCustomDialog("promoScreenBonusAbuser", text, "error", {
+    title,
+    titleColor: "var(--accent)",
+    animation: "41_bonus_abuser",
+    continueButtonText: "OK",
+    canPopWithBack: false,
+    hideCloseButton: true,
+    onContinue: () => navigator.showHome({ selectedPage: byBrand<MainScreenPage>({ PLV: "sport", other: "casino" }) }),
+  });
+}

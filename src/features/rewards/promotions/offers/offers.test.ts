@@ -1,0 +1,58 @@
+import { expect, test } from "vitest";
+import { toLocalIsoString } from "#/core";
+import { PlayerDataModel, type PlexeonBonus } from "#/features/content";
+import { BonusItem } from "#/features/rewards/bonuses";
+import { StorageService } from "#/platform";
+import { logIn, withSandbox } from "#test";
+import { joinWithPromotions, PersonalOffersModel } from "./personal-offers-model";
+import { WelcomeOffer } from "./welcome-offer";
+
+const sandbox = withSandbox();
+
+test.each([
+  [{}, 5],
+  [{ iCoreAggregatedBonusStatus: "Available", promotionStatus: "OptedIn" }, 5],
+  [{ iCoreAggregatedBonusStatus: "Available", promotionStatus: "OptedOut", bonusCategory: 7 }, 5],
+  [{ iCoreAggregatedBonusStatus: "Available", promotionStatus: "OptedIn", bonusCategory: 7 }, 9],
+  [{ promotionStatus: "NotYetOptedIn" }, 9],
+  [{ optInCode: "" }, 9],
+  [{ bonusCategory: 8 }, 9],
+])("with a first promotion %j a bonus ends on day %i", (first, day) => {
+  const open = { optInCode: "X", bonusCategory: 9, promotionStatus: "NotYetOptedin" };
+  const promotions = [
+    { ...open, promotionId: 16, promotionEndDate: "2026-12-09" },
+    { ...open, promotionId: 15, promotionEndDate: "2026-12-05", ...first },
+  ].map(BonusItem.fromJson);
+  const bonus = { exterior: { iCoreIDs: [15, 16] as readonly number[] } } as PlexeonBonus;
+  expect(joinWithPromotions(bonus, promotions)?.exterior.endDate.getDate()).toBe(day);
+  expect(joinWithPromotions(bonus, [])).toBeUndefined();
+});
+
+const secondsAgo = (seconds: number) => toLocalIsoString(new Date(Date.now() - seconds * 1000));
+
+test.each<[string, Record<string, unknown>, number, boolean]>([
+  ["a new player", {}, 0, true],
+  ["one who has deposited", {}, 50, false],
+  ["one who has refused", { newcomer_welcomeBonus: true }, 0, false],
+  ["one after another's refusal", { demo_welcomeBonus: true }, 0, true],
+  ["one who saw it today", { newcomer_welcomeBonus_date: secondsAgo(80_000) }, 0, false],
+  ["one who saw it a day ago", { newcomer_welcomeBonus_date: secondsAgo(86_400) }, 0, true],
+])("the welcome offer for %s", async (_, stored, totalDepositAmount, isOffered) => {
+  for (const [key, value] of Object.entries(stored)) StorageService.instance.save(key, value);
+  const user = await logIn("newcomer");
+  await PersonalOffersModel.instance.reloadBonusesAndFreebies();
+  expect(WelcomeOffer.instance.takeTurn(), "before the deposits are known").toBe(false);
+
+  await sandbox.rule({ match: "/playerdata", status: 200, body: { warehouseData: { totalDepositAmount } } });
+  await PlayerDataModel.instance.load(user.playerId.value);
+  expect([WelcomeOffer.instance.takeTurn(), WelcomeOffer.instance.takeTurn()]).toEqual([isOffered, false]);
+});
+
+test("an answer that comes after the logout is dropped", async () => {
+  const user = await logIn("newcomer");
+  const offers = PersonalOffersModel.instance;
+  const late = offers.reloadBonusesAndFreebies();
+  await user.logout({ callLogout: false });
+  await late;
+  expect([offers.freebies.value, offers.bonuses.value]).toEqual([[], []]);
+});

@@ -1,0 +1,124 @@
+import { useEffect } from "preact/hooks";
+import { type PlexeonCategory, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
+import { openRoute } from "#/navigation";
+import { UserModel } from "#/session";
+import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
+import { Card, EmptyPlaceHolderWidget, OutlinedButton, PullToRefresh, Skeleton, SvgIcon, Tabs } from "#/ui";
+import { recordOf } from "../details/shown-offer";
+import { PersonalOffersModel } from "../offers/personal-offers-model";
+import { PlexeonCountDownWidget } from "./badges";
+import cards from "./cards.module.css";
+import { PromoWidgetList, SectionHeader } from "./promo-widget-list";
+import css from "./promotions-page.module.css";
+import { RetryImage } from "./retry-image";
+
+interface StripProps {
+  iconName: string;
+  title: string;
+  pictureHeight: number;
+  offers: readonly PromoDetailsScreenArguments[];
+}
+
+function OfferStrip({ offers, pictureHeight, ...header }: StripProps) {
+  if (offers.length === 0) return null;
+  return (
+    <Card class={cards.list}>
+      <SectionHeader {...header} />
+      <div class={cards.strip}>
+        {offers.map((offer, at) => {
+          const { exterior, showExpiryDate } = recordOf(offer);
+          return (
+            <button
+              key={at}
+              type="button"
+              class={cards.card}
+              onClick={() => void openRoute("promoDetailsScreenRoute", offer)}
+            >
+              <span class={cards.picture} style={{ height: `${pictureHeight}px` }}>
+                <RetryImage src={exterior.image} />
+                {showExpiryDate && <PlexeonCountDownWidget endDate={exterior.endDate} />}
+              </span>
+              <span class={cards.title}>{exterior.title}</span>
+            </button>
+          );
+        })}
+      </div>
+    </Card>
+  );
+}
+
+function PromoSelectorWidget({ categories }: { categories: readonly PlexeonCategory[] }) {
+  const model = PlexeonModel.instance;
+  const index = Math.max(0, model.categoryNameIndex.value);
+  const selected = categories[index]!;
+  const texts = LumoraLocale.current;
+  const labels = categories.map(({ id, name, title, iconName }) => (
+    <span key={id} class={css.tab}>
+      <SvgIcon name={iconName} size={20} />
+      {name === "all" ? texts.promoCategoryAllText : title}
+    </span>
+  ));
+  return (
+    <Card class={css.selector}>
+      <Tabs
+        class={css.tabs}
+        labels={labels}
+        selectedIndex={index}
+        onSelected={(at) => (model.selectedCategoryFragment.value = categories[at]!.fragmentLink)}
+      />
+      <PromoWidgetList
+        iconName={selected.iconName}
+        title={selected.name === "all" ? texts.promoCategoryAllHeadlineText : selected.title}
+        promos={model.getPromosForCategory(selected)}
+      />
+    </Card>
+  );
+}
+
+const refresh = () =>
+  Promise.all([PlexeonModel.instance.getCategories(), PersonalOffersModel.instance.reloadBonusesAndFreebies()]);
+
+function Categories() {
+  const { hasLoadedCategories, categories } = PlexeonModel.instance;
+  if (!hasLoadedCategories.value) return [0, 1, 2].map((at) => <Skeleton key={at} class={css.skeleton} />);
+  if (categories.value.length > 0) return <PromoSelectorWidget categories={categories.value} />;
+  // A failed load looks the same as having no promotions.
+  return (
+    <EmptyPlaceHolderWidget>
+      <OutlinedButton size="medium" onPressed={refresh}>
+        {UtilsLocale.current.tryAgain}
+      </OutlinedButton>
+    </EmptyPlaceHolderWidget>
+  );
+}
+
+export default function PromotionsPage() {
+  const offers = PersonalOffersModel.instance;
+  const language = AppLanguageModel.instance.appLocale.value;
+  const isLoggedIn = UserModel.instance.isLoggedIn.value;
+  useEffect(() => void PlexeonModel.instance.getCategories(), [language, isLoggedIn]);
+  useEffect(() => void offers.reloadBonusesAndFreebies(), [offers, language]);
+  const texts = LumoraLocale.current;
+
+  return (
+    <div class={css.scroller}>
+      <PullToRefresh onRefresh={refresh}>
+        <div class={css.page}>
+          <OfferStrip
+            iconName="icons/freebies"
+            title={texts.freebiesHeaderText}
+            pictureHeight={110}
+            offers={offers.freebies.value.map((freebie) => ({ type: "freebie", freebie }))}
+          />
+          <OfferStrip
+            iconName="icons/bonus_title"
+            title={texts.bonusesHeaderText}
+            pictureHeight={160}
+            offers={offers.bonuses.value.map((bonus) => ({ type: "bonus", bonus }))}
+          />
+          <Categories />
+        </div>
+      </PullToRefresh>
+    </div>
+  );
+}

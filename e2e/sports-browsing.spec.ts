@@ -120,10 +120,16 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await expect(app.dialog).toContainText("Niciun rezultat");
 });
 
-test("links open a tournament, an event and a match, also when the offer is slow", async ({ app, page, sandbox }) => {
+test("links open a tournament, an event and a match, also when the offer is slow", async ({ app, page }) => {
   const sport = new Sportsbook(app);
-  await sandbox.rule({ match: "GET distribution/api/v1/events", delay: 4000, times: 1 });
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
+  await page.route(/api\/v1\/events\?/, (route) => released.then(() => route.continue()));
+  const resolved = page.waitForResponse(/api\/v1\/meta.*exclude=/);
   await app.open("/ro/pariuri-sportive/tenis/suedia/vinter-indoor");
+  await resolved;
+  await app.wait(4000);
+  release();
   await expect(page.getByTestId("tournamentDetailScreen")).toContainText("Vinter Indoor");
   await app.back();
   await expect(page.getByTestId("sportSelectorButton")).toHaveText("Tenis");
@@ -160,7 +166,6 @@ test("a change of language restarts the tabs and keeps the slip", async ({ app, 
   await drawer.getByRole("combobox", { name: "Limba" }).selectOption("en");
   await expect(page.getByTestId("sportSelectorButton")).toHaveText("Soccer");
   await expect(sport.details("event")).toHaveCount(0);
-  await app.back();
   await expect(sport.odd(derby)).toHaveAttribute("aria-pressed", "true");
   await sport.show("Live");
   await expect(sport.tab("Soccer")).toBeVisible();

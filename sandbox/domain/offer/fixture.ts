@@ -90,10 +90,20 @@ function openMarkets(fixture: Fixture) {
     .flatMap((type) => (type.lines?.(home + away, home - away) ?? [undefined]).map((line) => ({ type, line })))
     .map(({ type, line }, at): Market => {
       const id = fixture.id * 100 + at + 1;
-      const kinds = sport.rules.kind === "outright" ? contenders() : type.outcomes(line ?? 0);
-      const outcomes = kinds.map(({ name, side, wins }, place) => {
+      const kinds: OutcomeType[] = sport.rules.kind === "outright" ? contenders() : type.outcomes(line ?? 0);
+      const outcomes = kinds.map(({ name, description, side, wins }, place) => {
         const typeId = place + 1;
-        return { name, side, wins, id: id * 100 + typeId, typeId, odd: 0, isSuspended: false, isDecided: false };
+        return {
+          name,
+          description,
+          side,
+          wins,
+          id: id * 100 + typeId,
+          typeId,
+          odd: 0,
+          isSuspended: false,
+          isDecided: false,
+        };
       });
       return { id, type, line, position: at + 1, outcomes };
     });

@@ -8,6 +8,9 @@ async function slipOf(app: App, events: number, product?: "live") {
   return { slip, ids: await slip.fill(events) };
 }
 
+/** Jumps ahead and holds the app's clock there. */
+const pauseIn = async ({ page }: App, ms: number) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + ms);
+
 /** Lets the ten seconds pass after which a ticket without a verdict is checked. */
 const awaitCheck = (app: App, slip: Slip) =>
   expect(async () => {
@@ -22,28 +25,32 @@ test("one press places one ticket, with the stake and the odds that the slip sho
   await slip.sheet.getByRole("button", { name: /^\+ 50/ }).click();
   await expect(slip.stakeField).toHaveValue("75,00");
 
-  await sandbox.run("verdict", { kind: "accept", after: 8000 });
+  const win = `${(75 * odds.reduce((all, odd) => all * odd)).toFixed(2)} LEI`;
+  let release!: () => void;
+  const isReleased = new Promise<void>((done) => (release = done));
+  await app.page.route(/tickets\/add\.json/, (route) => isReleased.then(() => route.continue()));
+  await expect(slip.sheet.getByTestId("potentialWin")).toHaveText(win);
   await slip.placeButton.dblclick();
   await expect(slip.placeButton).toHaveAttribute("aria-busy", "true");
   await app.back();
-  await expect.poll(() => slip.tickets()).toMatchObject([{ payment: 75, bets: odds.map((odd) => ({ odd })) }]);
   await expect(slip.sheet).toBeVisible();
-  const win = await slip.sheet.getByTestId("potentialWin").innerText();
 
-  await sandbox.run("advance", { ms: 8000 });
+  release();
   await expect(slip.result).toContainText("Pariu plasat");
   await expect(slip.result.getByTestId("potentialWin")).toHaveText(win);
   await slip.button("ÎNCHIDE").click();
   await expect(slip.bar).toBeHidden();
   await expect(app.page.getByTestId("mainScreenAppBar")).toContainText((balance - 75).toFixed(2).slice(-6));
-  expect(await slip.tickets()).toHaveLength(1);
+  expect(await slip.tickets()).toMatchObject([{ payment: 75, bets: odds.map((odd) => ({ odd })) }]);
 });
 
 test("a stake typed just before the press is the one that counts", async ({ app }) => {
   const { slip } = await slipOf(app, 1);
   async function typeAndPress(digits: string) {
+    await pauseIn(app, 10_000);
     await slip.typeStake(digits);
     await slip.placeButton.tap({ force: true });
+    await app.page.clock.resume();
   }
   await typeAndPress("2900000");
   await expect(slip.banner).toHaveText("Fonduri insuficiente.");
@@ -55,7 +62,7 @@ test("a stake typed just before the press is the one that counts", async ({ app 
   await expect(slip.stakeField).toHaveValue("12,34");
 });
 
-test("a guest is led through the login and back to the slip", async ({ app }) => {
+test("a guest keeps the slip through the login, and is asked before it is emptied", async ({ app }) => {
   const slip = new Slip(app);
   await app.open("/pariuri-sportive");
   await slip.fill(2);
@@ -63,6 +70,7 @@ test("a guest is led through the login and back to the slip", async ({ app }) =>
   await slip.button("CONECTARE").click();
   await expect(app.screen("loginRoute")).toBeVisible();
   await app.logIn();
+  await slip.open();
   await expect(slip.placeButton).toBeEnabled();
   await expect(slip.banner).toBeEmpty();
 
@@ -92,6 +100,18 @@ for (const [kind, title] of [
   });
 }
 
+test("the late acceptance of a pending ticket leaves the next slip alone", async ({ app, sandbox }) => {
+  const { slip } = await slipOf(app, 1);
+  await slip.place({ kind: "pending", after: 600_000 });
+  await awaitCheck(app, slip);
+  await slip.button("ÎNCHIDE").click();
+  await slip.pick(1);
+  await slip.open();
+  await sandbox.run("advance", { ms: 600_000 });
+  await expect(app.page.getByText(/Tichetul tău .+ a fost acceptat!/)).toBeVisible();
+  await expect(slip.sheet.getByTestId("slipBet")).toHaveCount(2);
+});
+
 test("a rejection suggests a stake, and the re-offer that follows is accepted", async ({ app }) => {
   const { slip } = await slipOf(app, 2);
   await slip.place({ kind: "reject" });
@@ -118,8 +138,9 @@ test("a re-offer that is declined or left to expire costs nothing and leaves the
 
   await slip.place({ kind: "re-offer" });
   await expect(slip.result.getByRole("timer")).toHaveText(/^\d\d sec$/);
-  await app.wait(61_000);
+  await pauseIn(app, 61_000);
   await expect(app.page.getByText("Oferta a expirat!")).toBeVisible();
+  await app.page.clock.resume();
   await expect(slip.result).toBeHidden();
   await expect(slip.placeButton).toBeEnabled();
   expect([(await declines()).length, await sandbox.balance()]).toEqual([1, balance]);
@@ -157,7 +178,7 @@ for (const product of [undefined, "live"] as const) {
     await expect(slip.result).toContainText("1F + 2/3");
     await expect(slip.result.getByText("(FIX)")).toHaveCount(1);
     await expect(slip.result.getByTestId("minimumWin")).toHaveText(least!);
-    expect(await slip.tickets()).toMatchObject([{ kind: "system", state: "open", payment: 10 }]);
+    expect(await slip.tickets()).toMatchObject([{ kind: "System", state: "open", payment: 10 }]);
   });
 }
 

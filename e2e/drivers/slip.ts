@@ -58,8 +58,9 @@ export class Slip {
   /** Taps an odd of the list's card at `at`, and answers the id of its event. */
   async pick(at: number, outcome = 0) {
     const card = this.cards.nth(at);
+    const id = await card.getAttribute(this.#idAttribute);
     await card.locator("[data-odd]").nth(outcome).click();
-    return (await card.getAttribute(this.#idAttribute))!;
+    return id!;
   }
 
   /** Picks the first odd of so many events, and opens the slip. */

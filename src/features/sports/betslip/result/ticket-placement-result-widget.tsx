@@ -63,7 +63,6 @@ function ErrorBody({ errorMessage, onClose }: ErrorProps) {
   return (
     <>
       <StatusBar mode="error" title={errorMessage} />
-      <div class={cards.list} />
       <div class={css.actions}>
         <SimpleButton onPressed={acknowledge}>{texts.closeRejectedTicket}</SimpleButton>
       </div>

@@ -97,7 +97,7 @@ function LiveTicketBottomScreen() {
         slip.bets.map((bet) => <LiveBetCard key={bet.idMatchBetOutcome} bet={bet} />)
       )}
       <SlipSystems slip={slip} />
-      <SlipPayment slip={slip} canPlace={canPlace} onBetModeChanged={refuseAgency} />
+      <SlipPayment slip={slip} canPlace={canPlace} onPlaceBet={() => slip.placeBet()} onBetModeChanged={refuseAgency} />
     </SlipFrame>
   );
 }

@@ -23,13 +23,14 @@ interface Props {
   slip: Slip;
   /** Asked again at the press: a stake typed a moment before arrives only with that very tap. */
   canPlace: () => boolean;
+  onPlaceBet: () => unknown;
   taxAmount?: string;
   bonusWinValue?: string;
   onBetModeChanged: (mode: BetPlacementMode) => unknown;
 }
 
 /** The stake, the summary with the place button, and where the ticket is paid. */
-export function SlipPayment({ slip, canPlace, onBetModeChanged, ...amounts }: Props) {
+export function SlipPayment({ slip, canPlace, onPlaceBet, onBetModeChanged, ...amounts }: Props) {
   const betMode = slip.state.value.actualBetMode;
   return (
     <>
@@ -51,7 +52,7 @@ export function SlipPayment({ slip, canPlace, onBetModeChanged, ...amounts }: Pr
         potentialMinimumWin={slip.potentialMinimumWin}
         isPlaceBetEnabled={canPlace()}
         isLoading={slip.isBetSlipDisabled}
-        onPlaceBet={() => canPlace() && slip.placeBet()}
+        onPlaceBet={() => canPlace() && onPlaceBet()}
       />
       <BetPlacementModeSelectorWidget betMode={betMode} onChanged={onBetModeChanged} />
     </>

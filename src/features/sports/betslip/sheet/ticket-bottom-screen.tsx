@@ -1,7 +1,9 @@
+import { useRef } from "preact/hooks";
 import { useSubscription } from "#/core";
 import { BetBuilderRowData, type TicketBet } from "#/features/sports/tickets";
 import { TicketCubit } from "../prematch/ticket-cubit";
 import { showPrematchResult } from "../result/prematch-result";
+import { MyTicketStates } from "../slip/my-ticket-states";
 import { allowsPlacement, bannerText } from "./banner-text";
 import { BetDetailCardWidget, BetListDetailCardWidget } from "./bet-cards";
 import { BetAccumulatedBonusWidget, ChanceBonusWidget } from "./bonus-cards";
@@ -19,7 +21,6 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
     outcomeName: bet.betOutcomeName,
     odd: bet.odd,
     isAvailable: slip.isBetAvailable(bet),
-    onRemove: () => slip.deleteBet(bet),
   });
   const marks = ({ eventMarketOutcomeId }: TicketBet) => ({
     oddValueChange: slip.oddChanges.get(String(eventMarketOutcomeId)),
@@ -34,6 +35,7 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
         {...event}
         {...line(bet)}
         {...(bets.length === 1 && marks(bet))}
+        onRemove={() => slip.deleteBet(bet)}
         banker={banker(bet, () => slip.toggleFixBet(bet))}
         selections={
           bet.isCustomBet ? bet.selections.map((row) => ({ text: BetBuilderRowData.toStringUI(row) })) : undefined
@@ -45,7 +47,7 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
     <BetListDetailCardWidget
       {...event}
       banker={banker(first, () => slip.toggleFixBetForEvent(first.eventId))}
-      bets={bets.map((bet) => ({ id: bet.eventMarketOutcomeId, ...line(bet), ...marks(bet) }))}
+      bets={bets.map((bet) => ({ id: bet.eventMarketOutcomeId, ...line(bet), ...marks(bet), onRemove: () => slip.deleteBetByOutcomeId(bet.eventMarketOutcomeId, bet.eventId) }))}
     />
   );
 }
@@ -53,10 +55,18 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
 function TicketBottomScreen() {
   const slip = TicketCubit.instance;
   const state = slip.state.value;
+  // A late verdict on an earlier ticket is left to its snack bar: closing its result would empty this slip.
+  const awaitsVerdict = useRef(false);
   useSubscription(slip.states$, ({ myTicketState: tag, ticketBets }) => {
     if (tag === "betRemoved" && ticketBets.size === 0) closeSlipSheet();
-    if (tag === "createTicketLoaded" || tag === "createTicketError") showPrematchResult(openTicketBottomSheet);
+    if (!awaitsVerdict.current || !MyTicketStates.isPlacement(tag) || tag === "createTicketLoading") return;
+    awaitsVerdict.current = false;
+    if (tag !== "reOffered") showPrematchResult(openTicketBottomSheet);
   });
+  function placeBet() {
+    awaitsVerdict.current = true;
+    return slip.placeBet();
+  }
   function canPlace() {
     const { violatedRules, backendValidationErrors } = slip.state.value;
     return backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
@@ -81,6 +91,7 @@ function TicketBottomScreen() {
       <SlipPayment
         slip={slip}
         canPlace={canPlace}
+        onPlaceBet={placeBet}
         taxAmount={slip.taxAmount}
         bonusWinValue={state.showBonusWidget ? slip.bonusWinValue : ""}
         onBetModeChanged={(mode) => slip.switchBetMode(mode)}

@@ -16,11 +16,17 @@ async function barcodesIn(path: string) {
 async function openBuilder(page: Page, slip: Slip) {
   await slip.cards.first().getByRole("button").first().click();
   await page.getByRole("tab", { name: "Bet Builder" }).click();
-  const open = page.getByRole("tabpanel", { name: "Bet Builder" }).locator("[data-odd][aria-pressed=false]:enabled:has(b)");
+  const open = page
+    .getByRole("tabpanel", { name: "Bet Builder" })
+    .locator("[data-odd][aria-pressed=false]:enabled:has(b)");
   return () => open.first().click();
 }
 
-test("an agency ticket gives a code to pay, with a picture whose barcode can be read", async ({ app, page, sandbox }) => {
+test("an agency ticket gives a code to pay, with a picture whose barcode can be read", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const slip = new Slip(app);
   await slip.start();
   const balance = await sandbox.balance();
@@ -44,11 +50,17 @@ test("an agency ticket gives a code to pay, with a picture whose barcode can be 
   await expect(slip.result).toContainText("Imagine salvată!");
   expect(await barcodesIn(await (await download).path())).toEqual([ticket!.code]);
 
+  await slip.button("Găsește cea mai apropiată agenție").click();
+  await expect(app.screen("agenciesMapRoute")).toBeVisible();
+  await app.back();
   await slip.button("RECREEAZĂ").click();
   await expect(slip.placeButton).toHaveText("PLASEAZĂ PARIUL ONLINE");
 });
 
-test("a built bet waits for the player's return, replaces the event's bet, and is placed as one", async ({ app, page }) => {
+test("a built bet waits for the player's return, replaces the event's bet, and is placed as one", async ({
+  app,
+  page,
+}) => {
   const slip = new Slip(app);
   const builder = page.getByTestId("betBuilderSheet");
   const add = builder.getByRole("button", { name: "ADAUGĂ PE BILET" });
@@ -74,7 +86,7 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   await slip.button("ADAUGĂ").click();
   await expect(builder).toBeHidden();
 
-  await slip.bar.click();
+  await slip.open();
   await expect(slip.sheet.getByTestId("slipBet")).toContainText(["Bet Builder"]);
   expect(await slip.shownOdds()).toEqual([odd]);
   await slip.place();
@@ -83,12 +95,15 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   expect(ticket!.bets.map((bet) => [bet.odd, bet.picks.length])).toEqual([[odd, 3]]);
 });
 
-test("a live built bet needs two selections, shares the slip with nothing, and is paid online", async ({ app, page }) => {
+test("a live built bet needs two selections, shares the slip with nothing, and is paid online", async ({
+  app,
+  page,
+}) => {
   const slip = new Slip(app, "live");
   await slip.start();
   const pickNext = await openBuilder(page, slip);
   await pickNext();
-  await slip.bar.click();
+  await slip.open();
   await expect(slip.banner).toHaveText("Adăugați o altă selecție pentru a plasa un pariu");
   await expect(slip.sheet.getByTestId("slipOdd")).toHaveText("-");
   await slip.button("Pregătește biletul pentru plata în agenție").click();
@@ -96,7 +111,7 @@ test("a live built bet needs two selections, shares the slip with nothing, and i
   await slip.button("Închide biletul").click();
 
   await pickNext();
-  await slip.bar.click();
+  await slip.open();
   await expect(slip.placeButton).toBeEnabled();
   const odds = await slip.shownOdds();
   await slip.place();

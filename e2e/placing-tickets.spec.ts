@@ -115,7 +115,9 @@ test("the late acceptance of a pending ticket leaves the next slip alone", async
 test("a rejection suggests a stake, and the re-offer that follows is accepted", async ({ app }) => {
   const { slip } = await slipOf(app, 2);
   await slip.place({ kind: "reject" });
-  await expect(slip.result).toContainText("Nu s-a reușit crearea biletului. Miza maximă pentru acest bilet este 150.50");
+  await expect(slip.result).toContainText(
+    "Nu s-a reușit crearea biletului. Miza maximă pentru acest bilet este 150.50",
+  );
   await app.back();
   await slip.button("OK, AM ÎNȚELES").click();
   await expect(slip.stakeField).toHaveValue("150,50");
@@ -182,6 +184,18 @@ for (const product of [undefined, "live"] as const) {
   });
 }
 
+test("bar and slip count towards the accumulator bonus, and then show it", async ({ app, sandbox }) => {
+  const { slip, ids } = await slipOf(app, 4);
+  for (const [at, event] of ids.entries()) await sandbox.run("odd", { event, odd: at === 0 ? 1.1 : 2 });
+  const bonus = slip.sheet.getByTestId("accumulatorBonus");
+  await expect(bonus).toContainText(/Adaugă 1 selecții cu cotă minimă de 1\.25 pentru \d+%/);
+  await expect(slip.bar).toContainText(/3\/4 pentru \d+% Extra bonus/);
+
+  await sandbox.run("odd", { event: ids[0], odd: 2 });
+  await expect(bonus).toContainText("Bonus aplicat!");
+  await expect(slip.sheet.getByTestId("slipSummary")).toContainText(/EXTRA BONUS\d+\.\d\d LEI/);
+});
+
 test("the open slip follows the offer", async ({ app, sandbox }) => {
   const { slip, ids } = await slipOf(app, 2);
   const [before, other] = await slip.shownOdds();
@@ -198,7 +212,11 @@ test("the open slip follows the offer", async ({ app, sandbox }) => {
   await expect(slip.placeButton).toBeEnabled();
 });
 
-test("both slips come back after a reload, and a bet whose event has gone can be swiped away", async ({ app, page, sandbox }) => {
+test("both slips come back after a reload, and a bet whose event has gone can be swiped away", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [prematch, live] = [new Slip(app), new Slip(app, "live")];
   await app.open("/pariuri-live");
   await live.fill(2);
@@ -229,7 +247,10 @@ test("both slips come back after a reload, and a bet whose event has gone can be
   await expect(live.button("2/2 (1)")).toHaveAttribute("aria-pressed", "true");
 });
 
-test("a live ticket holds one bet a match, follows the odds by itself, and waits out a lock", async ({ app, sandbox }) => {
+test("a live ticket holds one bet a match, follows the odds by itself, and waits out a lock", async ({
+  app,
+  sandbox,
+}) => {
   const slip = new Slip(app, "live");
   await slip.start();
   await slip.pick(0, 1);

@@ -72,11 +72,7 @@ export class Slip {
   }
 
   async open() {
-    // Scrolling down to a card has put the bar away.
-    await expect(async () => {
-      if (!(await this.bar.isVisible())) await this.cards.first().scrollIntoViewIfNeeded();
-      await this.bar.click({ timeout: 1000 });
-    }).toPass();
+    await this.bar.click();
     await expect(this.sheet).toBeVisible();
   }
 

@@ -1,12 +1,10 @@
 export { SlipBars } from "./bars/slip-bars";
-export { LiveBetBuilderCubit, type LiveBetBuilderState } from "./builder/live-bet-builder-cubit";
-export { PrematchBetBuilderCubit, type PrematchBetBuilderState } from "./builder/prematch-bet-builder-cubit";
+export { LiveBetBuilderCubit } from "./builder/live-bet-builder-cubit";
+export { PrematchBetBuilderCubit } from "./builder/prematch-bet-builder-cubit";
 export { LiveTicketCubit } from "./live/live-ticket-cubit";
 export { TicketCubit } from "./prematch/ticket-cubit";
 export { openLiveTicketBottomSheet } from "./sheet/live-ticket-bottom-screen";
 export { showOverrideBetsDialog } from "./sheet/slip-dialogs";
 export { openTicketBottomSheet } from "./sheet/ticket-bottom-screen";
-export type { MyTicketStates } from "./slip/my-ticket-states";
-export type { ScrollDirection } from "./slip/slip-values";
 
 export const loadBetslipStart = () => import("./start-betslip");

@@ -6,11 +6,7 @@ import css from "./result.module.css";
 
 export function LocateAgencyButton() {
   return (
-    <button
-      type="button"
-      class={css.locate}
-      onClick={() => void openRoute("agenciesMapRoute", { brands: [Brand.corbello, Brand.tindral] })}
-    >
+    <button type="button" class={css.locate} onClick={() => void openRoute("agenciesMapRoute")}>
       <SvgIcon name="ui/location" />
       {SportsbookLocale.current.locateNearestAgency(Brand.fromEnvironment().cageCode)}
       <SvgIcon name="forward" size={20} />

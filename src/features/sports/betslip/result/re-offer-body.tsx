@@ -32,9 +32,7 @@ function Comparison({ originalTicket: placed, reOfferedTicket: offered }: ReOffe
   const texts = SportsbookLocale.current;
   const line = (label: string, key: "paymentAmount" | "winningAmountMax" | "oddMax" | "oddMin", isMoney = false) => (
     <p>
-      <b>{label}:</b>{" "}
-      {placed[key] !== offered[key] && <s>({placed[key].toFixed(2)})</s>}{" "}
-      {offered[key].toFixed(2)}
+      <b>{label}:</b> {placed[key] !== offered[key] && <s>({placed[key].toFixed(2)})</s>} {offered[key].toFixed(2)}
       {isMoney && <b> {texts.currencySportsBook}</b>}
     </p>
   );

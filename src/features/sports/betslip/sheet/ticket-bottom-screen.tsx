@@ -47,7 +47,12 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
     <BetListDetailCardWidget
       {...event}
       banker={banker(first, () => slip.toggleFixBetForEvent(first.eventId))}
-      bets={bets.map((bet) => ({ id: bet.eventMarketOutcomeId, ...line(bet), ...marks(bet), onRemove: () => slip.deleteBetByOutcomeId(bet.eventMarketOutcomeId, bet.eventId) }))}
+      bets={bets.map((bet) => ({
+        id: bet.eventMarketOutcomeId,
+        ...line(bet),
+        ...marks(bet),
+        onRemove: () => slip.deleteBetByOutcomeId(bet.eventMarketOutcomeId, bet.eventId),
+      }))}
     />
   );
 }

@@ -1,8 +1,6 @@
-export { KycDocument } from "./kyc/kyc-document";
 export { KycModel } from "./kyc/kyc-model";
 export type { KycRegistration } from "./kyc/kyc-registration";
 export { KycRestApiDataProvider } from "./kyc/kyc-rest-api-data-provider";
-export type { OcrExtractedData } from "./kyc/ocr-extracted-data";
 export { Cnp, validateCnpLocally } from "./personal-code/cnp";
 export { DocumentFrame, DocumentInvitation, DocumentPreview, LegibilityWarning } from "./upload/document-card";
 export { pickDocument } from "./upload/pick-document";

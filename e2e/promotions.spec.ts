@@ -57,7 +57,8 @@ test("after a refusal the freebies stay on the page, where a claim may fail or s
 }) => {
   await app.logIn("newcomer");
   await page.getByRole("button", { name: "Nu vreau bonus" }).click();
-  await app.wait(2 * 86_400_000);
+  // Only the refusal is left to keep the offer away.
+  await page.evaluate(() => localStorage.removeItem("newcomer_welcomeBonus_date"));
   await app.open("/promo");
   const freebie = page.getByRole("button", { name: "100 de rotiri gratuite" });
   await expect(page.getByRole("button", { name: "100% până la 1 000 de lei" })).toBeVisible();

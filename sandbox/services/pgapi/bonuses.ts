@@ -18,7 +18,7 @@ const iso = (at: number) => new Date(at).toISOString();
 const say = ({ query }: Call, [ro, en]: Wording) => (query.LanguageCode === "en" ? en : ro);
 const windowOf = ({ world }: Call) => ({
   fromDate: iso(world.options.at - days(30)),
-  toDate: iso(world.now + days(9)),
+  toDate: iso((Math.floor(world.now / days(1)) + 9) * days(1)),
 });
 
 function awardingOf({ deposit }: Plan) {

@@ -5,7 +5,7 @@ import { type BonusType, closedStatuses, runningStatuses } from "../records/stat
 
 export const isRunning = ({ status }: BonusHistoryItem) => runningStatuses.includes(status);
 
-/** Days begun. 0 once the date has passed, and for free spins, whose date the platform does not keep. */
+/** Days begun. 0 once the date has passed, and for free spins, which show no countdown. */
 function expiresInDays({ expirationDate, bonusType }: BonusHistoryItem) {
   const seconds = Math.trunc((expirationDate.getTime() - Date.now()) / 1000);
   return bonusType === "external" ? 0 : Math.max(0, Math.ceil(seconds / 86_400));

@@ -1,4 +1,4 @@
-import { useEffect } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import { type PlexeonCategory, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { openRoute } from "#/navigation";
 import { UserModel } from "#/session";
@@ -49,7 +49,11 @@ function OfferStrip({ offers, pictureHeight, ...header }: StripProps) {
 
 function PromoSelectorWidget({ categories }: { categories: readonly PlexeonCategory[] }) {
   const model = PlexeonModel.instance;
-  const index = Math.max(0, model.categoryNameIndex.value);
+  // Categories may share a fragment or have none, so the fragment alone does not tell which tab was tapped.
+  const [tappedId, setTappedId] = useState<string>();
+  const fragment = model.selectedCategoryFragment.value;
+  const tapped = categories.findIndex(({ id, fragmentLink }) => id === tappedId && fragmentLink === fragment);
+  const index = Math.max(0, tapped, fragment ? model.categoryNameIndex.value : 0);
   const selected = categories[index]!;
   const texts = LumoraLocale.current;
   const labels = categories.map(({ id, name, title, iconName }) => (
@@ -58,14 +62,13 @@ function PromoSelectorWidget({ categories }: { categories: readonly PlexeonCateg
       {name === "all" ? texts.promoCategoryAllText : title}
     </span>
   ));
+  function select({ id, fragmentLink }: PlexeonCategory) {
+    setTappedId(id);
+    model.selectedCategoryFragment.value = fragmentLink;
+  }
   return (
     <Card class={css.selector}>
-      <Tabs
-        class={css.tabs}
-        labels={labels}
-        selectedIndex={index}
-        onSelected={(at) => (model.selectedCategoryFragment.value = categories[at]!.fragmentLink)}
-      />
+      <Tabs class={css.tabs} labels={labels} selectedIndex={index} onSelected={(at) => select(categories[at]!)} />
       <PromoWidgetList
         iconName={selected.iconName}
         title={selected.name === "all" ? texts.promoCategoryAllHeadlineText : selected.title}

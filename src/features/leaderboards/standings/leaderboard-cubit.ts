@@ -42,6 +42,10 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
     this.#socket = new RankingSocket(configParameters);
   }
 
+  get isClosed() {
+ return this.#isClosed;
+}
+
   async fetchLeaderBoards() {
     const leaderboards = await this.#requests.fetchLeaderboards();
     const [first] = leaderboards;

@@ -1,0 +1,51 @@
+import { expect, test } from "./drivers/journey";
+
+test.describe("with the player's position", () => {
+  test.use({ geolocation: { latitude: 45.75, longitude: 21.21 }, permissions: ["geolocation"] });
+
+  test("a town leads to its shop on the map, with distance and hours", async ({ app, page }) => {
+    await app.open("/agentii");
+    const cards = page.locator("[data-shop]");
+    await page.getByRole("button", { name: /Localizează/ }).click();
+    await expect(cards.first()).toContainText(/Timișoara~ \d/);
+
+    await page.getByTestId("agencySearchField").locator("input").fill("oradea");
+    await expect(cards).toHaveText([/^Oradea[^~]*$/]);
+    await cards.first().click();
+    await page.getByTestId("agencyMap").getByRole("button", { name: /^Oradea/ }).click();
+    await expect(page.getByTestId("agencyPanel")).toContainText(/Oradea\d+\.\d km.*Deschis NON-STOP/);
+
+    await page.getByTestId("agencyMap").click({ position: { x: 20, y: 20 } });
+    await expect(page.getByTestId("agencyPanel")).toHaveCount(0);
+  });
+});
+
+test("without the permission every shop is listed, and a place finds the nearest eight", async ({ app, page, sandbox }) => {
+  await app.open("/agentii");
+  const [cards, field] = [page.locator("[data-shop]"), page.getByTestId("agencySearchField").locator("input")];
+  await page.getByRole("button", { name: /Localizează/ }).click();
+  await page.getByTestId("NoPermissionCancelButtonKey").click();
+  await expect(cards).toHaveCount(26);
+  await expect(cards.filter({ hasText: "~" })).toHaveCount(0);
+
+  await field.fill("iasi");
+  await page.getByRole("button", { name: "Iași, România", exact: true }).click();
+  await expect(field).toHaveValue("Iași, România");
+  await app.wait(1000);
+  await expect(cards).toHaveCount(8);
+  await expect(cards.first()).toHaveText(/^Iași[^~]*$/);
+  expect((await sandbox.calls("autocomplete")).map(({ query }) => query)).toEqual([
+    { input: "iasi", region: "ro", components: "country:ro" },
+  ]);
+
+  await cards.first().click();
+  await expect(app.screen("agenciesMapRoute").getByTestId("NoPermissionMessageText")).toBeVisible();
+});
+
+test("a list that failed can be asked for again", async ({ app, page, sandbox }) => {
+  await sandbox.rule({ match: "/clubs/extended", status: 500 });
+  await app.open("/agentii");
+  await app.dialog.getByRole("button").last().click();
+  await app.screen("agenciesRoute").getByRole("button", { name: "Încearcă din nou" }).click();
+  await expect(page.locator("[data-shop]")).toHaveCount(26);
+});

@@ -1,0 +1,127 @@
+import type { App } from "./drivers/app";
+import { expect, test } from "./drivers/journey";
+
+const game = ({ page }: App) => page.getByTestId("gameFrame").contentFrame();
+const product = ({ page }: App) => page.getByTestId("productFrame").contentFrame();
+const tile = ({ page }: App, name: string) => page.getByTestId("casinoScreen").getByRole("button", { name, exact: true }).first();
+const oddGames = (app: App) => app.sandbox.read<{ restricted: string; stalling: string }>("odd-games");
+
+async function launches(app: App, extGameId: string) {
+  const calls = await app.sandbox.calls("POST pgapi/api/portal/v1/prod-game");
+  return calls.map(({ body }) => body as { extGameId: string; realPlay?: true }).filter((body) => body.extGameId === extGameId);
+}
+
+async function search(app: App, slug: string) {
+  await app.page.getByTestId("mainScreenAppBar").getByRole("button", { name: "Caută" }).click();
+  await app.screen("searchRoute").locator("input").fill(slug.replaceAll("-", " "));
+  await app.screen("searchRoute").locator(`[data-game="${slug}"]`).getByRole("button").first().click();
+}
+
+test("a guest's demo leads through the login to real play, which stakes and pays", async ({ app, page, sandbox }) => {
+  await app.open();
+  await tile(app, "Vulpea Polară").click();
+  await app.dialog.getByRole("button", { name: "DEMO" }).click();
+  await expect(game(app).getByText("DEMO")).toBeVisible();
+  await page.getByTestId("gameItemPlayWithRealMoneyGameButton").click();
+  await expect(app.screen("loginRoute")).toBeVisible();
+  await app.logIn();
+
+  await expect(game(app).getByText("1000.00 lei")).toBeVisible();
+  await sandbox.run("next-round", { outcome: "loss" });
+  await game(app).getByRole("button", { name: "Rotește" }).click();
+  await expect(game(app).getByText("Fără câștig")).toBeVisible();
+  await game(app).getByRole("button", { name: "Ieși din joc" }).click();
+  await expect(page.getByTestId("balanceField")).toContainText("999.00");
+  await expect(app.screen("playGameScreenRoute")).toHaveCount(0);
+  expect((await launches(app, "vulpea-polara")).map(({ realPlay }) => realPlay)).toEqual([undefined, true]);
+});
+
+test("a low balance is told once in the game and again after it, and one page closes", async ({ app, page }) => {
+  await app.logIn();
+  await search(app, "padurea-adormita");
+  await page.getByTestId("preGameBonusWarningDialogButtonKey").click();
+  const [drain, alert] = [game(app).getByRole("button", { name: /Cheltuie/ }), page.getByTestId("lowBudgetDialogButtonKey")];
+
+  await drain.click();
+  await expect(alert).toBeVisible();
+  await app.dialog.getByRole("button", { name: "Închide" }).click();
+  await expect(alert).toHaveCount(0);
+  await drain.click();
+  await expect(game(app).getByRole("button", { name: "Rotește" })).toBeEnabled();
+  await game(app).getByRole("button", { name: "Ieși din joc" }).click();
+
+  await expect(page.getByTestId("gameFrame")).toHaveCount(0);
+  await expect(alert).toHaveCount(1);
+  await app.dialog.getByRole("button", { name: "Închide" }).click();
+  await expect(app.screen("searchRoute")).toBeVisible();
+});
+
+test("a restricted game says so", async ({ app, page }) => {
+  await app.logIn();
+  await search(app, (await oddGames(app)).restricted);
+  await app.dialog.getByRole("button").last().click();
+  await expect(page.getByTestId("playGameScreenScaffold")).toContainText(/limitat|restric/);
+});
+
+test("a stalled game is launched again once, and can still be left", async ({ app }) => {
+  const { stalling } = await oddGames(app);
+  await app.logIn();
+  await search(app, stalling);
+  await expect.poll(() => launches(app, stalling), { timeout: 40_000 }).toHaveLength(2);
+  await expect(game(app).getByText("1000.00 lei")).toBeVisible();
+  await app.wait(6000);
+  await game(app).getByRole("button", { name: "Ieși din joc" }).click();
+  await expect(app.screen("playGameScreenRoute")).toHaveCount(0);
+  expect(await launches(app, stalling)).toHaveLength(2);
+});
+
+test("the ranking follows the pushes, and an ended leaderboard says so", async ({ app, page, sandbox }) => {
+  await app.logIn();
+  await tile(app, "Șapte de Foc").click();
+  await page.getByTestId("LeaderboardOverlay").click();
+  await expect(app.dialog.getByRole("row", { name: /demo/ })).toBeInViewport();
+
+  await sandbox.run("ranking", { points: 50_000 });
+  await expect(page.getByTestId("highlightedRanks")).toContainText(/^#1demo/);
+  await app.dialog.getByRole("tab", { name: "Premii" }).click();
+  await expect(app.dialog.getByRole("row", { name: "4 la 10 500 lei" })).toBeVisible();
+
+  await app.dialog.getByRole("button", { name: /TERMINAT/ }).click();
+  await app.dialog.getByRole("tab", { name: "Clasament" }).click();
+  await expect(app.dialog.getByText("Nu te-ai calificat.")).toBeVisible();
+  await expect(page.getByTestId("highlightedRanks")).toHaveCount(0);
+});
+
+test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, page, sandbox }) => {
+  await app.open();
+  await app.menu("Virtuale");
+  const [tab, balance] = [page.getByRole("tab", { name: "Curse de Ogari" }), app.screen("virtualsRoute").getByTestId("balanceField")];
+  await tab.click();
+  await expect(product(app).getByText("Care ogar câștigă?")).toBeVisible();
+  await product(app).getByRole("button", { name: "Pariază" }).click();
+  await expect(app.screen("loginRoute")).toBeVisible();
+  await app.logIn();
+
+  await expect(product(app).getByText("1000.00 lei")).toBeVisible();
+  await sandbox.run("next-round", { outcome: "win" });
+  await product(app).getByRole("button", { name: "Pariază" }).click();
+  await expect(balance).toContainText("008.80");
+  await balance.getByText("008.80").click();
+  await balance.getByText("008.80").click();
+  await expect(tab).toHaveAttribute("aria-selected", "true");
+  await product(app).getByRole("button", { name: "Închide" }).click();
+  await expect(app.screen("virtualsRoute")).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ flags: { androidLotteryEnabled: true } });
+
+  test("the lottery turns from a demo to real play at the login", async ({ app }) => {
+    await app.open("/loterii");
+    await product(app).getByRole("button", { name: "Pariază" }).click();
+    await expect(app.screen("loginRoute")).toBeVisible();
+    await app.logIn();
+    await expect(product(app).getByText("1000.00 lei")).toBeVisible();
+    expect((await launches(app, "lottery")).map(({ realPlay }) => realPlay)).toEqual([undefined, true]);
+  });
+});

@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import { withSandbox } from "#test";
+import { VirtualGamesModel } from "./virtual-games-model";
+
+const sandbox = withSandbox();
+
+test("overlapping loads give each game once, and a category that is known outlasts a failure", async () => {
+  const model = VirtualGamesModel.instance;
+  await model.getVirtualGames();
+  await expect.poll(() => model.isBusy.value).toBe(false);
+  expect(model.virtualGames.value).toHaveLength(3);
+
+  await sandbox.rule({ match: "gamecms/api/v1/categories/", status: 500 });
+  await model.getVirtualGames();
+  expect(model.virtualGames.value).toHaveLength(3);
+});

@@ -1,0 +1,53 @@
+import { expect, onTestFinished, test } from "vitest";
+import { withSandbox } from "#test";
+import { RankingWS } from "../client/records";
+import { aroundPlayer, LeaderboardCubit } from "./leaderboard-cubit";
+
+const sandbox = withSandbox();
+
+async function opened(username = "DEMO") {
+  const cubit = new LeaderboardCubit({ username, externalGameId: "sapte-de-foc", languageCode: "ro" });
+  onTestFinished(() => cubit.close());
+  await cubit.fetchLeaderBoards();
+  return cubit;
+}
+
+test.each([
+  ["1* 2 3", "- - 1 2 3"],
+  ["1 2* 3 4", "- 1 2 3 4"],
+  ["1* 2 3 4", "- - 1 2 3"],
+  ["1 2 3 4 5*", "3 4 5 - -"],
+  ["1 2 3 4* 5", "2 3 4 5 -"],
+  ["1* 2 3 4 5 6", "1 2 3 4 5 6"],
+  ["1 2 3", "1 2 3"],
+])("the rows %s are shown as %s", (pushed, shown) => {
+  const rows = pushed.split(" ").map((rank) => RankingWS.fromJson({ rank: Number.parseInt(rank), isUser: rank.endsWith("*") }));
+  expect(aroundPlayer(rows).map(({ rank }) => rank)).toEqual(shown.split(" "));
+});
+
+test("the running leaderboard comes first, the ended one last", async () => {
+  expect((await opened()).current.leaderboards.map(({ id }) => id)).toEqual([32, 33, 31]);
+});
+
+test("answers for a card that is no longer current are dropped", async () => {
+  const cubit = await opened();
+  await sandbox.rule({ match: "/31/ranking", delay: 3_600_000 });
+  const late = cubit.setCurrentLeaderboardId(31);
+  await cubit.setCurrentLeaderboardId(33);
+  await expect.poll(() => sandbox.calls("/31/ranking")).toHaveLength(1);
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await late;
+  expect(cubit.current).toMatchObject({ ranking: [], rule: expect.stringContaining("Maratonul") });
+});
+
+test.each([{ cut: true }, { status: 201, body: { data: [{ prize: "x" }] } }])("%j reads as an empty answer", async (fault) => {
+  const cubit = await opened();
+  await sandbox.rule({ match: "prizeDistribution", ...fault });
+  await cubit.setCurrentLeaderboardId();
+  expect(cubit.current.prizes).toEqual([]);
+});
+
+test("a player without points gets a row without a rank", async () => {
+  const cubit = await opened("nimeni");
+  await expect.poll(() => cubit.current.userRanking, { timeout: 15_000 }).toMatchObject({ rank: "-", username: "nimeni", points: 0 });
+});

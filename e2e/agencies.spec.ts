@@ -12,7 +12,10 @@ test.describe("with the player's position", () => {
     await page.getByTestId("agencySearchField").locator("input").fill("oradea");
     await expect(cards).toHaveText([/^Oradea[^~]*$/]);
     await cards.first().click();
-    await page.getByTestId("agencyMap").getByRole("button", { name: /^Oradea/ }).click();
+    await page
+      .getByTestId("agencyMap")
+      .getByRole("button", { name: /^Oradea/ })
+      .click();
     await expect(page.getByTestId("agencyPanel")).toContainText(/Oradea\d+\.\d km.*Deschis NON-STOP/);
 
     await page.getByTestId("agencyMap").click({ position: { x: 20, y: 20 } });
@@ -20,7 +23,11 @@ test.describe("with the player's position", () => {
   });
 });
 
-test("without the permission every shop is listed, and a place finds the nearest eight", async ({ app, page, sandbox }) => {
+test("without the permission every shop is listed, and a place finds the nearest eight", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open("/agentii");
   const [cards, field] = [page.locator("[data-shop]"), page.getByTestId("agencySearchField").locator("input")];
   await page.getByRole("button", { name: /Localizează/ }).click();

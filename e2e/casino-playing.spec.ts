@@ -3,18 +3,21 @@ import { expect, test } from "./drivers/journey";
 
 const game = ({ page }: App) => page.getByTestId("gameFrame").contentFrame();
 const product = ({ page }: App) => page.getByTestId("productFrame").contentFrame();
-const tile = ({ page }: App, name: string) => page.getByTestId("casinoScreen").getByRole("button", { name, exact: true }).first();
+const tile = ({ page }: App, name: string) =>
+  page.getByTestId("casinoScreen").getByRole("button", { name, exact: true }).first();
 const oddGames = (app: App) => app.sandbox.read<{ restricted: string; stalling: string }>("odd-games");
 
 async function launches(app: App, extGameId: string) {
   const calls = await app.sandbox.calls("POST pgapi/api/portal/v1/prod-game");
-  return calls.map(({ body }) => body as { extGameId: string; realPlay?: true }).filter((body) => body.extGameId === extGameId);
+  return calls
+    .map(({ body }) => body as { extGameId: string; realPlay?: true })
+    .filter((body) => body.extGameId === extGameId);
 }
 
 async function search(app: App, slug: string) {
   await app.page.getByTestId("mainScreenAppBar").getByRole("button", { name: "Caută" }).click();
   await app.screen("searchRoute").locator("input").fill(slug.replaceAll("-", " "));
-  await app.screen("searchRoute").locator(`[data-game="${slug}"]`).getByRole("button").first().click();
+  await app.page.getByRole("region", { name: "Rezultatele căutării" }).getByRole("button").first().click();
 }
 
 test("a guest's demo leads through the login to real play, which stakes and pays", async ({ app, page, sandbox }) => {
@@ -37,10 +40,13 @@ test("a guest's demo leads through the login to real play, which stakes and pays
 });
 
 test("a low balance is told once in the game and again after it, and one page closes", async ({ app, page }) => {
-  await app.logIn();
+  await app.logIn("collector");
   await search(app, "padurea-adormita");
   await page.getByTestId("preGameBonusWarningDialogButtonKey").click();
-  const [drain, alert] = [game(app).getByRole("button", { name: /Cheltuie/ }), page.getByTestId("lowBudgetDialogButtonKey")];
+  const [drain, alert] = [
+    game(app).getByRole("button", { name: /Cheltuie/ }),
+    page.getByTestId("lowBudgetDialogButtonKey"),
+  ];
 
   await drain.click();
   await expect(alert).toBeVisible();
@@ -95,7 +101,10 @@ test("the ranking follows the pushes, and an ended leaderboard says so", async (
 test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, page, sandbox }) => {
   await app.open();
   await app.menu("Virtuale");
-  const [tab, balance] = [page.getByRole("tab", { name: "Curse de Ogari" }), app.screen("virtualsRoute").getByTestId("balanceField")];
+  const [tab, balance] = [
+    page.getByRole("tab", { name: "Curse de Ogari" }),
+    app.screen("virtualsRoute").getByTestId("balanceField"),
+  ];
   await tab.click();
   await expect(product(app).getByText("Care ogar câștigă?")).toBeVisible();
   await product(app).getByRole("button", { name: "Pariază" }).click();

@@ -32,7 +32,10 @@ test.each([
 
 test.each([
   [[Brand.marleth], ["200123"]],
-  [[Brand.corbello, Brand.tindral, Brand.marleth], ["1001", "100777", "200123"]],
+  [
+    [Brand.corbello, Brand.tindral, Brand.marleth],
+    ["1001", "100777", "200123"],
+  ],
   [[Brand.cassivo], []],
   [[], []],
 ])("only the active shops of the brands asked for are listed (%#)", async (brands, shopIds) => {
@@ -42,8 +45,19 @@ test.each([
 });
 
 test("a text finds cities, then the county of that name, then other counties, then addresses", async () => {
-  const shops = [{ address: "Calea Arad" }, { state: "Paradis" }, { state: "Arad" }, { city: "Arad", state: "Arad" }, {}];
+  const shops = [
+    { address: "Calea Arad" },
+    { state: "Paradis" },
+    { state: "Arad" },
+    { city: "Arad", state: "Arad" },
+    {},
+  ];
   await serve(shops.map((shop, at) => ({ ...shop, shopId: `200${at}`, active: true })));
   await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
-  expect(AgencyListModel.instance.filterAgencies("ARAD").map(({ shopId }) => shopId)).toEqual(["2003", "2002", "2001", "2000"]);
+  expect(AgencyListModel.instance.filterAgencies("ARAD").map(({ shopId }) => shopId)).toEqual([
+    "2003",
+    "2002",
+    "2001",
+    "2000",
+  ]);
 });

@@ -6,7 +6,12 @@ const sandbox = withSandbox();
 afterEach(() => vi.useRealTimers());
 
 test("the countdowns run to zero and start again; a lottery without a period is left out", async () => {
-  const data = [{ roundPeriod: 5, offsetInMinutes: 0 }, { roundPeriod: 0 }, {}, { roundPeriod: 60, offsetInMinutes: 30 }];
+  const data = [
+    { roundPeriod: 5, offsetInMinutes: 0 },
+    { roundPeriod: 0 },
+    {},
+    { roundPeriod: 60, offsetInMinutes: 30 },
+  ];
   await sandbox.rule({ match: "home_lottery_data", body: { data } });
   vi.useFakeTimers({ now: new Date("2026-09-14T14:03:20"), toFake: ["Date", "setInterval", "clearInterval"] });
   const model = HomeLotteryModel.instance;

@@ -21,7 +21,9 @@ test.each([
   ["1* 2 3 4 5 6", "1 2 3 4 5 6"],
   ["1 2 3", "1 2 3"],
 ])("the rows %s are shown as %s", (pushed, shown) => {
-  const rows = pushed.split(" ").map((rank) => RankingWS.fromJson({ rank: Number.parseInt(rank), isUser: rank.endsWith("*") }));
+  const rows = pushed
+    .split(" ")
+    .map((rank) => RankingWS.fromJson({ rank: Number.parseInt(rank), isUser: rank.endsWith("*") }));
   expect(aroundPlayer(rows).map(({ rank }) => rank)).toEqual(shown.split(" "));
 });
 
@@ -40,14 +42,19 @@ test("answers for a card that is no longer current are dropped", async () => {
   expect(cubit.current).toMatchObject({ ranking: [], rule: expect.stringContaining("Maratonul") });
 });
 
-test.each([{ cut: true }, { status: 201, body: { data: [{ prize: "x" }] } }])("%j reads as an empty answer", async (fault) => {
-  const cubit = await opened();
-  await sandbox.rule({ match: "prizeDistribution", ...fault });
-  await cubit.setCurrentLeaderboardId();
-  expect(cubit.current.prizes).toEqual([]);
-});
+test.each([{ cut: true }, { status: 201, body: { data: [{ prize: "x" }] } }])(
+  "%j reads as an empty answer",
+  async (fault) => {
+    const cubit = await opened();
+    await sandbox.rule({ match: "prizeDistribution", ...fault });
+    await cubit.setCurrentLeaderboardId();
+    expect(cubit.current.prizes).toEqual([]);
+  },
+);
 
 test("a player without points gets a row without a rank", async () => {
   const cubit = await opened("nimeni");
-  await expect.poll(() => cubit.current.userRanking, { timeout: 15_000 }).toMatchObject({ rank: "-", username: "nimeni", points: 0 });
+  await expect
+    .poll(() => cubit.current.userRanking, { timeout: 15_000 })
+    .toMatchObject({ rank: "-", username: "nimeni", points: 0 });
 });

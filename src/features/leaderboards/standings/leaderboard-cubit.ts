@@ -43,8 +43,8 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
   }
 
   get isClosed() {
- return this.#isClosed;
-}
+    return this.#isClosed;
+  }
 
   async fetchLeaderBoards() {
     const leaderboards = await this.#requests.fetchLeaderboards();

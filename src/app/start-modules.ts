@@ -1,6 +1,7 @@
 import { loadDocumentsStart } from "#/features/player/documents";
 import { loadInboxStart } from "#/features/player/inbox";
 import { loadCasinoStart } from "#/features/casino";
+import { loadCashierStart } from "#/features/cashier";
 import { startContent } from "#/features/content";
 import { loadBetslipStart } from "#/features/sports/betslip";
 import { loadTicketsStart } from "#/features/sports/tickets";
@@ -35,6 +36,7 @@ export const laterStarts: LoadStart[] = [
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadBonusesStart,
   loadPromotionsStart,
+  loadCashierStart,
   loadOfferStart,
   loadTicketsStart,
   loadBetslipStart,

@@ -49,6 +49,8 @@ export const settings = {
   version: setting("VERSION", "1.0.0"),
   /** The brand's web site. */
   webUrl: setting("WEB_URL", `https://${byStage(publicSite, testSite)}`),
+  /** Where a player reviews the app. */
+  appStoreUrl: setting("APP_STORE_URL", `https://store.example/apps/ro.${brandLabel}.app`),
   helpPhoneNumber: setting(
     "HELP_PHONE",
     byBrand({ CRB: "0300000001", MRL: "0300000003", PLV: "0300000004", OMBT: "0300000005" }, "0300000002"),
@@ -171,6 +173,8 @@ export const settings = {
 
   // ---- Payments ----
 
+  /** The payment frame of Aircash, whose root address means that the player has left it. */
+  aircashFrameHost: setting("AIRCASH_FRAME_HOST", `frame.${byStage("", "staging.")}aircash.example`),
   ticketDetailsHost: setting("TICKET_DETAILS_HOST", `ticket-details.${byStage("", "staging.")}sportsbook.example`),
   ticketDetailsCompanyId: setting(
     "TICKET_DETAILS_COMPANY_ID",

@@ -118,6 +118,12 @@ export class UserModel extends PlayerSession {
     this.#change({ properties: { ...this.profile.peek().properties, mobilePhoneVerified: true } });
   }
 
+  /** "" for none. It holds here at once, whether or not the platform takes it. */
+  setFavouriteShopId(favouriteShopId: string) {
+    this.#change({ favouriteShopId });
+    void provider().sendCustomParameters({ favouriteShopId });
+  }
+
   sendSmsVerification(code: string) {
     return this.whileBusy(() => provider().verifyPhoneNumber(code));
   }

@@ -398,6 +398,12 @@ const en: Catalogue<typeof ro> = {
   newDepositScreenWithBonus: "Bonus",
 
   // Bonus choice and bonus code
+  paymentPageEndedText:
+    "The payment page has closed. You will find the state of the payment in your transaction history.",
+  rateUsDialogTitle: "Do you like the app?",
+  rateUsDialogText: "Your opinion helps us make it better.",
+  rateUsDialogButtonText: "Leave a review",
+  rateUsDialogLaterText: "Not now",
   newDepositScreenYouHave: "You have ",
   newDepositScreenActiveBonus: " active bonus",
   newDepositScreenBonusCodeInvalid: "Bonus code is invalid or expired.",

@@ -410,6 +410,11 @@ const ro = {
   newDepositScreenWithBonus: "Bonus",
 
   // Bonus choice and bonus code
+  paymentPageEndedText: "Pagina de plată s-a închis. Găsești starea plății în istoricul tranzacțiilor.",
+  rateUsDialogTitle: "Îți place aplicația?",
+  rateUsDialogText: "Părerea ta ne ajută să o facem mai bună.",
+  rateUsDialogButtonText: "Lasă o recenzie",
+  rateUsDialogLaterText: "Nu acum",
   newDepositScreenYouHave: "Ai deja ",
   newDepositScreenActiveBonus: " bonus activ in cont.",
   newDepositScreenBonusCodeInvalid: "Codul bonus este invalid sau a expirat.",

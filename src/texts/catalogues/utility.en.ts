@@ -18,6 +18,7 @@ const en: Catalogue<typeof ro> = {
   copyFailed: "The text could not be copied.",
   zoomIn: "Zoom in",
   zoomOut: "Zoom out",
+  map: "Map",
   myLocation: "My location",
   cameraShutter: "Take the picture",
   cameraFlash: "Flash",

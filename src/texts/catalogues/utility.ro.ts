@@ -15,6 +15,7 @@ const ro = {
   copyFailed: "Textul nu a putut fi copiat.",
   zoomIn: "Apropie",
   zoomOut: "Depărtează",
+  map: "Hartă",
   myLocation: "Locația mea",
   cameraShutter: "Fotografiază",
   cameraFlash: "Bliț",

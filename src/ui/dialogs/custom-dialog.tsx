@@ -31,6 +31,8 @@ export interface CustomDialogOptions extends DialogFrameOptions {
   onContinue?: (close: CloseDialog) => unknown;
   popOnContinue?: boolean;
   cancelButtonText?: string;
+  /** Marks the cancel button. */
+  cancelButtonKey?: string;
   /** Runs in place of closing. */
   onCancel?: (close: CloseDialog) => unknown;
   customButton?: ComponentChildren;
@@ -109,7 +111,7 @@ export function CustomDialog(props: Props) {
           </CustomElevationButton>
         )}
         {isConfirmation && !hidesCancel && (
-          <OutlinedButton isRound onPressed={cancel}>
+          <OutlinedButton isRound testId={props.cancelButtonKey} onPressed={cancel}>
             {props.cancelButtonText || LumoraLocale.current.confirmationDialogDefaultCancelButtonText}
           </OutlinedButton>
         )}

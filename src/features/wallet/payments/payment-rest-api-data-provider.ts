@@ -40,14 +40,27 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
     return this.#call("put", "/payment/withdrawal/cancel", { body }, () => undefined);
   }
 
-  getTransactionHistory(request: TransactionHistoryRequestData) {
+  /** With `isSilent` a failure is thrown without its dialog. */
+  getTransactionHistory(request: TransactionHistoryRequestData, { isSilent = false } = {}) {
     const queryParams = TransactionHistoryRequestData.toQueryJson(request);
-    return this.#call("get", "/balance/transactions-extended", { queryParams }, TransactionHistoryResponse.fromJson);
+    return this.#call(
+      "get",
+      "/balance/transactions-extended",
+      { queryParams },
+      TransactionHistoryResponse.fromJson,
+      isSilent,
+    );
   }
 
-  #call<T>(method: HttpRequestMethod, path: string, options: RequestOptions, read: (json: Json) => T) {
+  #call<T>(
+    method: HttpRequestMethod,
+    path: string,
+    options: RequestOptions,
+    read: (json: Json) => T,
+    isSilent = false,
+  ) {
     return this.handleCall(async () => read(await this.api.send(method, path, options)), {
-      callExceptionHandler: true,
+      callExceptionHandler: !isSilent,
     });
   }
 }

@@ -1,0 +1,37 @@
+import { useRef } from "preact/hooks";
+import { DecimalTextInputFormatter } from "#/core";
+import { LumoraLocale } from "#/texts";
+import { amountValidator, FieldMessage, InputField } from "#/ui";
+import type { AmountEntry } from "./amount-entry";
+
+const messageOf = (amount: AmountEntry) => amountValidator(amount.text.value) || amount.amountErrorText.value;
+
+export const AmountMessage = ({ amount }: { amount: AmountEntry }) => (
+  <FieldMessage message={messageOf(amount)} testId="amountErrorText" />
+);
+
+/** A tap empties it: an amount is typed anew, not corrected. */
+export function AmountField({ amount }: { amount: AmountEntry }) {
+  const input = useRef<HTMLInputElement>(null);
+  return (
+    <div>
+      <InputField
+        controller={amount.text}
+        focusNode={input}
+        labelText={LumoraLocale.current.newDepositValueInputFieldHint}
+        keyboardType="decimal"
+        textInputAction="done"
+        autofillHints="off"
+        inputFormatters={[commaAsPoint, DecimalTextInputFormatter]}
+        validator={amountValidator}
+        borderColor={messageOf(amount) ? "var(--error)" : undefined}
+        onTap={() => amount.clear()}
+        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+      />
+      <AmountMessage amount={amount} />
+    </div>
+  );
+}
+
+/** The number pad of a Romanian phone has a comma and no point. */
+const commaAsPoint = { formatEditUpdate: (_old: string, typed: string) => typed.replace(",", ".") };

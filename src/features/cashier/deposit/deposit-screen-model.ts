@@ -1,0 +1,113 @@
+import { batch, computed, signal } from "@preact/signals";
+import { KycModel } from "#/features/player/documents";
+import { LimitsModel } from "#/features/player/safer-gambling";
+import { DepositBonusModel } from "#/features/rewards/bonuses";
+import { BalanceModel } from "#/features/wallet";
+import { LumoraLocale } from "#/texts";
+import { showCustomDialog } from "#/ui";
+import { AmountEntry } from "../amount/amount-entry";
+import { PaymentModel } from "../methods/payment-model";
+import { type DepositPaymentProviderData, methodIds } from "../methods/payment-provider";
+
+function checkBonusMinimum(amount: number) {
+  const minimum = DepositBonusModel.instance.selectedBonus.value?.minDepositAmount ?? 0;
+  if (amount >= minimum) return "";
+  return LumoraLocale.current.depositScreenValueBonusRequirementsErrorMessage(minimum.toFixed(2));
+}
+
+function showQuitConfirmationDialog() {
+  const texts = LumoraLocale.current;
+  return showCustomDialog("cancelDepositDialogButtonKey", texts.depositScreenCancelDepositDialogText, "confirmation", {
+    title: texts.depositScreenCancelDepositDialogTitle,
+    animation: "01_money_bag",
+    continueButtonText: texts.depositScreenCancelDepositContinueButtonText.toUpperCase(),
+    cancelButtonText: texts.depositScreenCancelDepositDialogCancelButtonText.toUpperCase(),
+  });
+}
+
+/** One opening of the deposit screen, so nothing of one deposit can reach the next. */
+export class DepositScreenModel {
+  readonly depositProvider = signal<DepositPaymentProviderData | undefined>(undefined);
+  /** The provider's page, while it is shown. */
+  readonly redirectUrl = signal<string | undefined>(undefined);
+  readonly page = computed(() => {
+    if (!this.depositProvider.value) return "provider";
+    return this.redirectUrl.value === undefined ? "amount" : "webview";
+  });
+
+  readonly amount = new AmountEntry({
+    flowType: "deposit",
+    provider: () => this.depositProvider.value,
+    check: checkBonusMinimum,
+  });
+  readonly bonusCode = signal("");
+  /** The code that the platform refused last. */
+  readonly refusedBonusCode = signal<string | undefined>(undefined);
+  /** The provider has reported a success: leaving cancels nothing any more. */
+  isPaid = false;
+  isOpen = true;
+
+  constructor(
+    readonly isQuickDeposit: boolean,
+    private readonly closeScreen: (hasDeposited?: boolean) => void,
+  ) {}
+
+  get providerName() {
+    const provider = this.depositProvider.value;
+    return provider?.id === methodIds.card ? LumoraLocale.current.newDepositFlowCard : (provider?.title ?? "");
+  }
+
+  /** Each load reports its own failure, and the screen goes on with what there is. */
+  async init() {
+    DepositBonusModel.instance.clearSelectedBonuses();
+    await Promise.allSettled([
+      PaymentModel.instance.getPaymentProviders(),
+      LimitsModel.instance.getLimits({ isSilent: true }),
+      KycModel.instance.getKycStatus(),
+    ]);
+  }
+
+  setDepositProvider(provider: DepositPaymentProviderData) {
+    this.depositProvider.value = provider;
+  }
+
+  /** Without an address, back to the amount. */
+  setRedirectUrl(url?: string) {
+    this.isPaid = false;
+    batch(() => {
+      this.redirectUrl.value = url;
+      this.bonusCode.value = "";
+      DepositBonusModel.instance.clearSelectedBonuses();
+    });
+  }
+
+  resetScreen() {
+    batch(() => {
+      this.setRedirectUrl(undefined);
+      this.depositProvider.value = undefined;
+      this.amount.clear();
+    });
+  }
+
+  goBack() {
+    const page = this.page.peek();
+    if (page === "provider" || this.isPaid) void this.quit();
+    else if (page === "amount") this.resetScreen();
+    else this.setRedirectUrl(undefined);
+  }
+
+  async quit() {
+    if (!this.isPaid && !(await showQuitConfirmationDialog())) return;
+    if (this.isPaid) void BalanceModel.instance.getUserBalance();
+    this.close();
+  }
+
+  close() {
+    this.isOpen = false;
+    this.closeScreen(this.isPaid || undefined);
+  }
+
+  dispose() {
+    this.isOpen = false;
+  }
+}

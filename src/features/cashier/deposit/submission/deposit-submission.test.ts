@@ -1,0 +1,132 @@
+import { expect, test, vi } from "vitest";
+import { LimitsModel } from "#/features/player/safer-gambling";
+import { DepositBonusModel } from "#/features/rewards/bonuses";
+import { NavigatorService } from "#/navigation";
+import { logIn, withSandbox } from "#test";
+import { PaymentModel } from "../../methods/payment-model";
+import { getDepositedAmountFromDepositHistory } from "../deposit-history";
+import { DepositScreenModel } from "../deposit-screen-model";
+import { DepositSubmission } from "./deposit-submission";
+import { checkDepositAmountWithinUserLimits } from "./own-limits";
+
+const sandbox = withSandbox();
+const deposits = () => sandbox.calls("POST pgapi/api/portal/v1/payment/deposit");
+
+/** The card's amount page. Every dialog gets `answer` at once, and its title is noted. */
+async function amountPage(userName: string, lei: number, answer?: boolean) {
+  await logIn(userName);
+  const dialogs: unknown[] = [];
+  NavigatorService.instance.changes$.subscribe(({ action, layer }) => {
+    if (action !== "push") return;
+    dialogs.push(layer.label);
+    queueMicrotask(() => layer.close(answer as never));
+  });
+  const screen = new DepositScreenModel(true, () => undefined);
+  await screen.init();
+  const card = PaymentModel.instance.providers.value.depositProviders[0]!;
+  screen.setDepositProvider(card);
+  screen.amount.text.value = String(lei);
+  return { screen, dialogs, submission: new DepositSubmission(screen, card) };
+}
+
+test.each([
+  [{ Day: 100, Week: 50 }, 0, 50, undefined],
+  [{ Day: 100, Week: 50 }, 0, 60, ["Săptămâna aceasta poți depune doar 50.0 LEI.", "50.0"]],
+  [{ Day: 50, Month: 50 }, 0, 60, ["Azi poți depune doar 50.0 LEI.", "50.0"]],
+  [{ Day: 100 }, 90, 20, ["Astăzi nu mai poți depune.", ""]],
+  [{ Month: 100 }, 100, 20, ["Luna aceasta nu mai poți depune.", ""]],
+  [{}, 100, 45_000, undefined],
+])("own limits %j with %d lei used, for %d lei", async (limits, used, amount, refusal) => {
+  for (const [period, lei] of Object.entries(limits)) await sandbox.run("limit", { player: "novice", period, lei });
+  await sandbox.run("payment", { player: "novice", lei: used });
+  await logIn("novice");
+  await LimitsModel.instance.getLimits();
+  expect(checkDepositAmountWithinUserLimits(amount, 20)).toEqual(
+    refusal && { message: expect.stringContaining(refusal[0]!), amountLeft: refusal[1] },
+  );
+});
+
+test.each([
+  [100, "webview", []],
+  [100.01, "amount", ["Depunerea a fost refuzată!"]],
+])("unverified, with 800 lei paid in over two pages and in cash, %d more lead to %s", async (lei, page, titles) => {
+  await sandbox.run("payment", { player: "novice", lei: 9.8, times: 70 });
+  await sandbox.run("payment", { player: "novice", lei: 98, method: "cash" });
+  await sandbox.run("payment", { player: "novice", lei: 500, status: "Declined" });
+  const { screen, submission, dialogs } = await amountPage("novice", lei);
+  await submission.submit();
+  expect([screen.page.value, dialogs]).toEqual([page, titles]);
+  expect(await deposits()).toHaveLength(titles.length ? 0 : 1);
+});
+
+test("a history that fails lets no deposit through, and frees the button", async () => {
+  const { submission } = await amountPage("novice", 100);
+  await sandbox.rule({ match: "transactions-extended", status: 500 });
+  await submission.submit();
+  expect([await deposits(), submission.isBusy.value]).toEqual([[], false]);
+});
+
+test("two presses send one request, and a verified player's history is not read", async () => {
+  const { submission } = await amountPage("demo", 1000);
+  await Promise.all([submission.submit(), submission.submit()]);
+  expect((await deposits()).map(({ body }) => body)).toEqual([
+    { amount: 1000, currency: "RON", paymentInstrumentId: 1, paymentInstrumentType: "CreditCard", paymentAccountId: 1 },
+  ]);
+  expect(await sandbox.calls("transactions-extended")).toEqual([]);
+});
+
+test("a failed request starts over, however its dialog is closed", async () => {
+  const { screen, submission } = await amountPage("demo", 100);
+  await sandbox.rule({ match: "payment/deposit", cut: true });
+  await submission.submit();
+  expect([screen.page.value, screen.amount.text.value]).toEqual(["provider", ""]);
+  expect(await deposits()).toHaveLength(1);
+});
+
+test("an answer does not bring back a player who has left the page", async () => {
+  const { screen, submission } = await amountPage("demo", 100);
+  await sandbox.rule({ match: "payment/deposit", delay: 3_600_000 });
+  const pressed = submission.submit();
+  await vi.waitFor(async () => expect(await deposits()).toHaveLength(1), 20_000);
+  screen.goBack();
+  submission.abandon();
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await pressed;
+  expect(screen.redirectUrl.value).toBeUndefined();
+});
+
+test.each([
+  [true, ["opt-out", "opt-in", "deposit"]],
+  [false, ["deposit"]],
+])("with a bonus waiting, taking the new one (%s) sends %j", async (takesNew, paths) => {
+  const { submission } = await amountPage("demo", 100, takesNew);
+  const bonuses = DepositBonusModel.instance;
+  await bonuses.getDepositAndAvailableBonusesForOptin();
+  bonuses.toggle(bonuses.offers.value[0]!.item);
+  await bonuses.optInSelectedBonus();
+  const before = (await sandbox.calls("POST pgapi")).length;
+
+  bonuses.toggle(bonuses.offers.value[0]!.item);
+  await submission.submit();
+  const sent = (await sandbox.calls("POST pgapi")).slice(before);
+  expect(sent.map(({ address }) => address.split("/").at(-1))).toEqual(paths);
+});
+
+test("a refused opt-in stops the deposit", async () => {
+  const { submission } = await amountPage("demo", 100);
+  const bonuses = DepositBonusModel.instance;
+  await bonuses.getDepositAndAvailableBonusesForOptin();
+  bonuses.toggle(bonuses.offers.value[0]!.item);
+  await sandbox.rule({ match: "POST pgapi/api/portal/v1/bonus/opt-in", status: 400 });
+  await submission.submit();
+  expect(await deposits()).toEqual([]);
+});
+
+test("the credited amount is the named payment's; a failed history is no error for one who has paid", async () => {
+  const [id] = await sandbox.run<string[]>("payment", { lei: 97.5 });
+  const { dialogs } = await amountPage("demo", 100);
+  const address = `https://app.example/?ppp_status=OK&merchant_unique_id=${id}`;
+  expect(await getDepositedAmountFromDepositHistory(address)).toBe(97.5);
+  await sandbox.rule({ match: "transactions-extended", status: 500 });
+  expect([await getDepositedAmountFromDepositHistory(address), dialogs]).toEqual([undefined, []]);
+});

@@ -1,0 +1,115 @@
+import { BaseModel } from "#/core";
+import { KycModel } from "#/features/player/documents";
+import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
+import { PaymentRestApiDataProvider } from "#/features/wallet";
+import { showErrorDialog } from "#/session";
+import { LumoraLocale } from "#/texts";
+import type { DepositPaymentProviderData } from "../../methods/payment-provider";
+import { getDepositedAmountFromHistory } from "../deposit-history";
+import type { DepositScreenModel } from "../deposit-screen-model";
+import { showBonusCodeAcceptedDialog, showIdentityCapDialog, showLimitReachedDialog } from "./deposit-dialogs";
+import { checkDepositAmountWithinUserLimits } from "./own-limits";
+
+/** The most that a player may deposit in all before their identity is verified, in lei. */
+const identityCap = 900;
+
+const isVerified = () => KycModel.instance.kycEligibility.peek().kycStatusPassed;
+
+function getErrorReason(amount: number) {
+  const texts = LumoraLocale.current;
+  if (isVerified() || amount <= identityCap) return texts.depositScreenErrorDialogText;
+  return texts.depositScreenErrorDialogUnderReviewLimitText(identityCap.toFixed(2), identityCap.toFixed(2));
+}
+
+/** What a press of the deposit button does, during one visit of the amount page. Each step says whether to go on. */
+export class DepositSubmission extends BaseModel {
+  #isAbandoned = false;
+
+  constructor(
+    private readonly screen: DepositScreenModel,
+    private readonly provider: DepositPaymentProviderData,
+  ) {
+    super();
+  }
+
+  async submit() {
+    const { isAmountValid, value } = this.screen.amount;
+    if (this.isBusy.peek() || !isAmountValid.peek()) return;
+    const amount = value.peek();
+    const steps = [
+      () => this.#checkOwnLimits(amount),
+      () => this.#checkIdentityCap(amount),
+      () => (this.screen.bonusCode.peek().trim() ? this.#handleBonusCode() : this.#handleBonusOptIn()),
+    ];
+    await this.whileBusy(async () => {
+      for (const step of steps) if (!(await step()) || this.#hasPlayerLeft) return;
+      await this.#handleDeposit(amount);
+    });
+  }
+
+  /** The player has left the page: no further step is taken, and no answer brings them back. */
+  abandon() {
+    this.#isAbandoned = true;
+  }
+
+  get #hasPlayerLeft() {
+    return this.#isAbandoned || !this.screen.isOpen;
+  }
+
+  async #checkOwnLimits(amount: number) {
+    const refusal = checkDepositAmountWithinUserLimits(amount, this.provider.minAmount);
+    if (!refusal) return true;
+    this.screen.amount.text.value = refusal.amountLeft;
+    await showLimitReachedDialog(refusal.message);
+    return false;
+  }
+
+  async #checkIdentityCap(amount: number) {
+    if (isVerified()) return true;
+    // A failure has shown its dialog.
+    const deposited = await getDepositedAmountFromHistory().catch(() => undefined);
+    if (deposited === undefined || this.#hasPlayerLeft) return false;
+    if (Math.round((deposited + amount) * 100) <= identityCap * 100) return true;
+    await showIdentityCapDialog();
+    return false;
+  }
+
+  async #handleBonusCode() {
+    const code = this.screen.bonusCode.peek();
+    try {
+      await BonusRestApiDataProvider.instance.bonusOptIn(code.trim(), { callExceptionHandler: false });
+    } catch {
+      this.screen.refusedBonusCode.value = code;
+      return false;
+    }
+    await showBonusCodeAcceptedDialog();
+    return true;
+  }
+
+  async #handleBonusOptIn() {
+    const bonuses = DepositBonusModel.instance;
+    if (!bonuses.selectedBonus.peek()) return true;
+    if (bonuses.activeBonuses.peek().length > 0) {
+      const key = "depositScreenOngoingDepositBonusDialogButtonKe2y";
+      const takesNewBonus = await showOngoingBonusDialog(key, { canPopWithBack: false });
+      if (!takesNewBonus) {
+        bonuses.clearSelectedBonuses();
+        // Without an answer, a link or a logout has closed the dialog.
+        return takesNewBonus === false;
+      }
+      await bonuses.declineAndOptOutBonuses();
+    }
+    return bonuses.optInSelectedBonus();
+  }
+
+  async #handleDeposit(amount: number) {
+    const { id: paymentInstrumentId, paymentInstrumentType } = this.provider.paymentInstrument;
+    const answer = await PaymentRestApiDataProvider.instance
+      .deposit({ amount, paymentInstrumentId, paymentInstrumentType })
+      .catch(() => undefined);
+    if (this.#hasPlayerLeft) return;
+    if (answer) return this.screen.setRedirectUrl(answer.redirectURL);
+    await showErrorDialog(getErrorReason(amount));
+    this.screen.resetScreen();
+  }
+}

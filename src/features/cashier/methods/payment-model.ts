@@ -1,0 +1,30 @@
+import { signal } from "@preact/signals";
+import { instanceOf, oneInFlight } from "#/core";
+import { PaymentRestApiDataProvider } from "#/features/wallet";
+import { currentLogin, UserModel } from "#/session";
+import { buildProviderLists } from "./provider-lists";
+
+/** The payment methods of the logged-in player. */
+export class PaymentModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  readonly providers = signal(buildProviderLists([]));
+  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => {
+    this.providers.value = buildProviderLists([]);
+  });
+
+  /** Asks only while a list is empty. A failure shows its dialog and is thrown. */
+  readonly getPaymentProviders = oneInFlight(async () => {
+    const { depositProviders, onlineWithdrawalProviders, cashWithdrawalProviders } = this.providers.peek();
+    if (depositProviders.length && onlineWithdrawalProviders.length && cashWithdrawalProviders.length) return;
+    const login = currentLogin();
+    const instruments = await PaymentRestApiDataProvider.instance.getPaymentInstruments();
+    if (login === currentLogin()) this.providers.value = buildProviderLists(instruments);
+  }, currentLogin);
+
+  dispose() {
+    this.#subscription.unsubscribe();
+  }
+}

@@ -1,0 +1,53 @@
+import { settings } from "#/config";
+import { parseAddress } from "#/platform";
+
+/** What an address of a provider's page says about the payment. With "open" it says nothing. */
+export type Verdict =
+  | { readonly kind: "open" | "cancelled" | "paid" }
+  /** `rule` names the platform's check that refused it. */
+  | { readonly kind: "refused"; readonly rule?: string };
+
+type Rule = readonly [markers: readonly string[], verdict: Verdict];
+
+const refusedBy = (...rules: string[]) => rules.map((rule): Rule => [[rule], { kind: "refused", rule }]);
+
+// In both tables the first match decides, and the letters' case counts. A rule's name can stand in a success
+// address, so the names come first.
+
+const depositRules: readonly Rule[] = [
+  [["payment-completed", "blank.html"], { kind: "open" }],
+  [["about:blank", "ppp_status=CANCEL", "defaultCancel.do", "?cancel=true", "ppp/back.do"], { kind: "cancelled" }],
+  [["gwstatus=nok", "/deposit/back", "/deposit/cancel"], { kind: "cancelled" }],
+  ...refusedBy(
+    "FR_RULE_DepositPlayerEligibilityCheckPlayerEligibility",
+    "FR_RULE_DepositSystemPersonalLimitsCheckPersonalLimits",
+    "FR_RULE_DepositSystemPersonalLimitsCheckSystemLimitsMatrix",
+  ),
+  [["ppp_status=OK", "deposit/success", "gwStatus=APPROVED"], { kind: "paid" }],
+  [["ppp_status=FAIL", "deposit/declined"], { kind: "refused" }],
+];
+
+const withdrawalRules: readonly Rule[] = [
+  [["payment-completed", "blank"], { kind: "open" }],
+  ...refusedBy(
+    "FR_RULE_WithdrawalCDDKYCCheck",
+    "FR_RULE_WithdrawalPaymentMethodCheck",
+    "FR_RULE_WithdrawalBalanceCheck",
+    "FR_RULE_WithdrawalPlayerEligibilityCheckPlayerEligibility",
+  ),
+  [["/withdrawal/success", "/withdrawal/pending", "/deposit/success"], { kind: "paid" }],
+  [["/withdrawal/declined"], { kind: "refused" }],
+  [["cancel.do", "demo_process_request/response"], { kind: "cancelled" }],
+  [["/withdrawal/back", "/deposit/cancel", "/withdrawal/cancel"], { kind: "cancelled" }],
+];
+
+const decide = (rules: readonly Rule[], url: string): Verdict =>
+  rules.find(([markers]) => markers.some((marker) => url.includes(marker)))?.[1] ?? { kind: "open" };
+
+export function decideDeposit(url: string): Verdict {
+  const address = parseAddress(url);
+  const hasLeftAircash = address?.host === settings.aircashFrameHost && address.pathname === "/";
+  return hasLeftAircash ? { kind: "cancelled" } : decide(depositRules, url);
+}
+
+export const decideWithdrawal = (url: string) => decide(withdrawalRules, url);

@@ -1,0 +1,45 @@
+import { Brand, RemoteConfig } from "#/config";
+import { BalanceModel } from "#/features/wallet";
+import { NavigatorService, openRoute } from "#/navigation";
+import { showErrorDialog } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { showCustomDialog } from "#/ui";
+import { RateUsModel } from "../../rate-us/rate-us-model";
+import type { AgencyWithdrawal } from "../withdrawal-requests";
+
+type CashOutcome = AgencyWithdrawal & { readonly amount: number };
+
+export function successWording(cash?: CashOutcome) {
+  const texts = LumoraLocale.current;
+  const { cageCode } = Brand.fromEnvironment();
+  const title = texts.withdrawalScreenSuccessDialogTitle;
+  if (!cash) return { title, message: texts.newWithdrawalScreenSuccessDialogText };
+  if (cash.withdrawalType === "instant" && cash.amount <= RemoteConfig.instance.cashMaxWithdrawalWithoutApproval)
+    return { title, message: texts.withdrawalScreenCashSuccessDialogText(cageCode, cash.transactionCode) };
+  return {
+    title: texts.withdrawalScreenCashInProgressDialogTitle,
+    message: texts.withdrawalScreenCashInProgressDialogText(cageCode),
+  };
+}
+
+/** However the dialog is closed, the screen goes with it: the same amount must not stand ready again. */
+export async function showWithdrawalSuccess(closeScreen: () => void, cash?: CashOutcome) {
+  const { title, message } = successWording(cash);
+  const wantsPendingList = await showCustomDialog("withdrawalSuccessDialogButtonKey", message, "success", {
+    title,
+    animation: "01_money_bag",
+    continueButtonText: LumoraLocale.current.balanceDetailsPendingWithdrawals,
+    richTexts: cash?.transactionCode && message.includes(cash.transactionCode) ? [cash.transactionCode] : [],
+  });
+  closeScreen();
+  if (wantsPendingList) void openRoute("pendingWithdrawalsRoute");
+  void BalanceModel.instance.getUserBalance({ isDelayed: true });
+  void RateUsModel.instance.successfulWithdrawal();
+}
+
+/** The platform's own dialog may be open already; one tap closes both. */
+export async function showAgencyFailure() {
+  const beneath = NavigatorService.instance.top.peek();
+  await showErrorDialog(LumoraLocale.current.withdrawalScreenErrorDialogText);
+  if (beneath?.kind === "dialog") beneath.close();
+}

@@ -1,0 +1,65 @@
+import { signal } from "@preact/signals";
+import { Brand } from "#/config";
+import { isDefaultDate } from "#/core";
+import { KycModel } from "#/features/player/documents";
+import { BonusRestApiDataProvider, type PreWithdrawalBonus } from "#/features/rewards/bonuses";
+import { BalanceModel, PaymentRestApiDataProvider } from "#/features/wallet";
+import { LumoraLocale } from "#/texts";
+import { PaymentModel } from "../methods/payment-model";
+import { methodIds, type PaymentProviderType, type WithdrawalPaymentProviderData } from "../methods/payment-provider";
+
+/** These pay out only to an account that the player has used. */
+const accountMessages = {
+  [methodIds.paysafecard]: "withdrawalScreenPaysafeWithdrawalInfoMessageText",
+  [methodIds.skrill]: "withdrawalScreenSkrillWithdrawalInfoMessageText",
+  [methodIds.neteller]: "withdrawalScreenNetellerWithdrawalInfoMessageText",
+  [methodIds.aircash]: "withdrawalScreenAircashWithdrawalInfoMessageText",
+} as const;
+
+const needsUsedAccount = (id: number): id is keyof typeof accountMessages => id in accountMessages;
+
+/** Which methods are open to the player, and what a withdrawal would cost them. */
+export class WithdrawalGate {
+  preWithdrawalBonuses: readonly PreWithdrawalBonus[] = [];
+  readonly #supportedIds = signal<readonly number[]>([]);
+
+  /** Ends when all loads have; each reports its own failure. */
+  async load() {
+    await Promise.allSettled([
+      this.#loadAccounts(),
+      this.#loadBonuses(),
+      KycModel.instance.getKycStatus(),
+      PaymentModel.instance.getPaymentProviders(),
+      BalanceModel.instance.getUserBalance(),
+    ]);
+  }
+
+  isEligible(type: PaymentProviderType) {
+    const eligibility = KycModel.instance.kycEligibility.value;
+    return type === "cash" ? eligibility.eligibleForCicoWithdrawal : eligibility.eligibleForOnlineWithdrawal;
+  }
+
+  /** Why a method is greyed; "" when it is not. */
+  disabledReason({ id, type }: WithdrawalPaymentProviderData) {
+    const texts = LumoraLocale.current;
+    if (needsUsedAccount(id)) return this.#supportedIds.value.includes(id) ? "" : texts[accountMessages[id]];
+    if (this.isEligible(type)) return "";
+    const { cageCode, displayName } = Brand.fromEnvironment();
+    if (type === "cash") return texts.withdrawalScreenCashWithdrawalInfoMessageText(cageCode, displayName);
+    return id === methodIds.card ? texts.withdrawalScreenOnlineWithdrawalInfoMessageText : "";
+  }
+
+  async #loadAccounts() {
+    const accounts = await PaymentRestApiDataProvider.instance.getPaymentAccounts();
+    this.#supportedIds.value = Object.keys(accountMessages)
+      .map(Number)
+      .filter((id) => {
+        const first = accounts.find(({ paymentInstrumentId }) => paymentInstrumentId === id);
+        return first?.enabledForWithdrawal && !isDefaultDate(first.lastUsedTime);
+      });
+  }
+
+  async #loadBonuses() {
+    this.preWithdrawalBonuses = await BonusRestApiDataProvider.instance.getPreWithdrawalBonuses();
+  }
+}

@@ -1,0 +1,46 @@
+import { BaseModel, DetailedException, instanceOf, parseJsonToString, RestApiClientException } from "#/core";
+import { PlexeonRestApiDataProvider } from "#/features/content";
+import { PaymentRestApiDataProvider, type WithdrawalType } from "#/features/wallet";
+import { ComtradeDataProvider } from "#/session";
+
+export interface AgencyWithdrawal {
+  readonly withdrawalType: WithdrawalType;
+  /** What the player shows at the counter. */
+  readonly transactionCode: string;
+}
+
+class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
+  async withdrawFromAgency(clubId: number, withdrawalType: WithdrawalType, amount: number): Promise<AgencyWithdrawal> {
+    const clientAttemptTime = (await PlexeonRestApiDataProvider.instance.getCurrentServerTime()).toISOString();
+    const body = { clubId, amount, clientAttemptTime, withdrawalType: withdrawalType.toUpperCase() };
+    const json = await this.handleCall(() => this.api.send("post", "/clubs/withdraw", { body }), {
+      callExceptionHandler: withdrawalType === "regular",
+    });
+    return { withdrawalType, transactionCode: parseJsonToString(json, "transactionCode") };
+  }
+}
+
+const wasRefused = (failure: unknown) =>
+  failure instanceof DetailedException && failure.exception instanceof RestApiClientException;
+
+/** The calls that take money out. It is busy beyond any screen, so that reopening one sends no second request. */
+export class WithdrawalRequests extends BaseModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  onlineWithdrawal(paymentInstrumentId: number, amount: number) {
+    return this.whileBusy(() => PaymentRestApiDataProvider.instance.withdraw({ amount, paymentInstrumentId }));
+  }
+
+  /** Instant if the platform can, else regular. Only a refusal says that nothing was booked. */
+  withdrawFromAgency(clubId: number, amount: number) {
+    const ask = (type: WithdrawalType) => new AgencyWithdrawalDataProvider().withdrawFromAgency(clubId, type, amount);
+    return this.whileBusy(() =>
+      ask("instant").catch((failure: unknown) => {
+        if (!wasRefused(failure)) throw failure;
+        return ask("regular");
+      }),
+    );
+  }
+}

@@ -33,7 +33,7 @@ test("a card deposit shows its tax, survives a cancel, is credited once and stan
   await page.getByTestId(success).click();
   await expect(cashier.depositScreen).toBeHidden();
   await expect(page.getByTestId("balanceFieldAmount")).toHaveText("1 098.00 LEI");
-  await expect.poll(() => sandbox.outbox("facebook")).toContainEqual(expect.objectContaining({ depositAmount: 98 }));
+  await expect.poll(() => sandbox.outbox("app-event")).toContainEqual(expect.objectContaining({ depositAmount: 98 }));
 
   await app.open("/transactionHistoryInfoAppRoute");
   await expect(page.getByTestId("transactionHistoryCard").first()).toContainText(/Acceptat.*98\.00|98\.00.*Acceptat/s);
@@ -85,7 +85,8 @@ test("on the full screen a bonus sets its minimum, a code is checked, and the bo
 }) => {
   const cashier = new Cashier(app);
   await app.logIn();
-  await app.menu("Depunere");
+  await app.menu();
+  await page.getByTestId("mainScreenDrawerQuickDepositButton").click();
   await cashier.chooseMethod("Card");
   await page.getByRole("button", { name: "Cod bonus" }).click();
   await page.getByLabel("Introduceți un cod bonus").fill("NIMIC");

@@ -57,7 +57,6 @@ export const screens: Screens = {
 
   // Money
   balanceDetailsRoute: loadBalanceDetailsWithBonuses,
-  balanceDetailsRoute: loadBalanceDetailsScreen,
   depositRoute: loadDepositScreen,
   quickDepositRoute: loadQuickDepositSheet,
   withdrawalRoute: loadWithdrawalScreen,

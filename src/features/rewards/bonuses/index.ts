@@ -3,6 +3,7 @@ export { DepositNewSelectableBonusWidget } from "./deposit/bonus-cards";
 export { DepositBonusModel } from "./deposit/deposit-bonus-model";
 export { showOngoingBonusDialog } from "./deposit/ongoing-bonus-dialog";
 export { SelectableBonusItem } from "./deposit/selectable-bonus-item";
+export { BonusPopupModel } from "./popups/bonus-popup-model";
 export { BonusItem } from "./records/bonus-item";
 
 export const loadBalanceBonusSection = () => import("./history/balance-bonus-section");

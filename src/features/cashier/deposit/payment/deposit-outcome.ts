@@ -1,5 +1,6 @@
 import { AnalyticsService, FacebookSDKService } from "#/features/marketing";
 import { VipModel } from "#/features/player/vip";
+import { BonusPopupModel } from "#/features/rewards/bonuses";
 import { BalanceModel } from "#/features/wallet";
 import { NavigatorService } from "#/navigation";
 import { showErrorDialog, UserModel } from "#/session";
@@ -52,6 +53,7 @@ async function handleRefusal(screen: DepositScreenModel, rule?: string) {
 /** Ends a deposit as the provider's last address says. */
 export async function handleDepositVerdict(screen: DepositScreenModel, verdict: Verdict, url: string) {
   if (verdict.kind === "cancelled") return screen.setRedirectUrl(undefined);
+  if (url.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
   if (verdict.kind === "paid") await handleSuccess(screen, url);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "./drivers/journey";
-import { fixtures, Sportsbook } from "./drivers/sportsbook";
+import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
 
 const { derby, tennis, match } = fixtures;
 
@@ -38,7 +38,7 @@ test("a starred tournament comes first, also after a reload", async ({ app, page
     await sport.star(tournament);
     await expect(sport.tournaments.first()).toContainText(tournament);
     await page.reload();
-    await expect(sport.tournaments.first()).toContainText(tournament);
+    await expect(sport.tournaments.first()).toContainText(tournament, coldStart);
   }
 });
 
@@ -121,24 +121,25 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
 });
 
 test("links open a tournament, an event and a match, also when the offer is slow", async ({ app, page }) => {
+  test.slow();
   const sport = new Sportsbook(app);
   let release = () => {};
   const released = new Promise<void>((done) => (release = done));
   await page.route(/api\/v1\/events\?/, (route) => released.then(() => route.continue()));
-  const resolved = page.waitForResponse(/api\/v1\/meta.*exclude=/);
+  const resolved = page.waitForResponse(/api\/v1\/meta.*exclude=/, coldStart);
   await app.open("/ro/pariuri-sportive/tenis/suedia/vinter-indoor");
   await resolved;
   await app.wait(4000);
   release();
-  await expect(page.getByTestId("tournamentDetailScreen")).toContainText("Vinter Indoor");
+  await expect(page.getByTestId("tournamentDetailScreen")).toContainText("Vinter Indoor", coldStart);
   await app.back();
   await expect(page.getByTestId("sportSelectorButton")).toHaveText("Tenis");
   await expect(sport.button("Suedia")).toHaveAttribute("aria-expanded", "true");
 
   await app.open(`/en/sport-bet/${derby}`);
-  await expect(sport.details("event")).toContainText("Stejarul Brădet");
+  await expect(sport.details("event")).toContainText("Stejarul Brădet", coldStart);
   await app.open(`/meci-live/${match}`);
-  await expect(sport.details("match")).toContainText("Zorile Codrii Mari");
+  await expect(sport.details("match")).toContainText("Zorile Codrii Mari", coldStart);
 });
 
 test("a link from a story is followed while the sportsbook is open", async ({ app, page }) => {

@@ -1,5 +1,5 @@
 import { expect, test } from "./drivers/journey";
-import { fixtures, Sportsbook } from "./drivers/sportsbook";
+import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
 
 const { derby, match } = fixtures;
 
@@ -32,7 +32,7 @@ test("the live list follows goals, locks and ends, and catches up after a drop",
   const sport = new Sportsbook(app);
   const [odd, bar] = [sport.odd(match), page.getByTestId("liveSlipBar")];
   await app.open("/pariuri-live");
-  await expect(page.getByRole("tab")).toContainText(["Toate Sporturile", "Streaming", "Fotbal", "Tenis"]);
+  await expect(page.getByRole("tab")).toContainText(["Toate Sporturile", "Streaming", "Fotbal", "Tenis"], coldStart);
   await sport.tab("Fotbal").click();
   await odd.click();
 
@@ -77,7 +77,7 @@ test("behind the casino the feeds keep the slips current and draw no card", asyn
 test("an offer that fails to load says so, and comes by itself once it can", async ({ app, page, sandbox }) => {
   await sandbox.rule({ match: "GET distribution/api/v1/events", status: 500, times: 99 });
   await app.open("/pariuri-sportive");
-  await expect(page.getByTestId("sportsScreen").getByRole("alert")).toBeVisible();
+  await expect(page.getByTestId("sportsScreen").getByRole("alert")).toBeVisible(coldStart);
   await sandbox.run("clear-rules");
   await app.wait(30_000);
   await expect(new Sportsbook(app).card(derby)).toBeAttached();

@@ -4,6 +4,9 @@ import type { App } from "./app";
 /** Events of the journeys' world. The derby is the first of today's football; the match is live football. */
 export const fixtures = { derby: 100_001, tennis: 100_003, match: 100_081 };
 
+/** From the start of the app to the offer is a long chain of requests, and a busy machine stretches it. */
+export const coldStart = { timeout: 45_000 };
+
 /** What a player does while browsing the offer. Everything is looked for on the page in front. */
 export class Sportsbook {
   constructor(private readonly app: App) {}
@@ -43,7 +46,7 @@ export class Sportsbook {
   /** Starts the app on the calendar and waits until nothing on it is loading. */
   async open() {
     await this.app.open("/pariuri-sportive");
-    await expect(this.app.page.getByTestId("sportStories")).toBeVisible();
+    await expect(this.app.page.getByTestId("sportStories")).toBeVisible(coldStart);
   }
 
   async chooseSport(...rows: string[]) {

@@ -1,9 +1,9 @@
 import { settings } from "#/config";
-import { strFromU8, unzlibSync } from "fflate";
 import { EMPTY, interval, switchMap, tap } from "rxjs";
 import { BaseApiSocketHandler, decodeJson, instanceOf, type Json, parseJsonToString } from "#/core";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
 import { readLiveMessage } from "./records/messages";
+import { unpack } from "./unpack";
 
 const keepAliveInterval = 10_000;
 
@@ -15,7 +15,7 @@ function bytesOf(data: unknown) {
 
 /** Unpacks at once, not by the browser's own streams, so that messages keep their order. */
 function decode(message: Json) {
-  const body = decodeJson(strFromU8(unzlibSync(bytesOf(message.data))));
+  const body = decodeJson(unpack(bytesOf(message.data)));
   return readLiveMessage(parseJsonToString(message, "type"), body);
 }
 

@@ -28,7 +28,7 @@ function LiveBetCard({ bet }: { bet: LiveTicketBet }) {
     <BetDetailCardWidget
       title={bet.outcome}
       startDate={Number.isNaN(start.getTime()) ? undefined : start}
-      competitors={[bet.match.trim()]}
+      competitors={[bet.match.replace(/ +/g, " ").trim()]}
       banker={slip.actualTicketMode === "system" ? banker : undefined}
       marketName={bet.outcome}
       outcomeName={bet.pick}

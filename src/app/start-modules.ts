@@ -1,4 +1,5 @@
 import { loadDocumentsStart } from "#/features/player/documents";
+import { loadAccountStart } from "#/features/player/account";
 import { loadInboxStart } from "#/features/player/inbox";
 import { loadCasinoStart } from "#/features/casino";
 import { loadCashierStart } from "#/features/cashier";
@@ -29,6 +30,7 @@ export const firstStarts: Start[] = [
 /** Downloaded and run after the first paint. What they listen to replays, so none of them misses the login. */
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
+  loadAccountStart,
   loadLoginStart,
   loadDocumentsStart,
   loadInboxStart,

@@ -53,7 +53,7 @@ const routes = {
   maintenanceRoute: { path: "/maintenanceAppRoute", unlisted: true },
   agenciesRoute: { path: "/agenciesAppRoute" },
   cashDepositBonusRoute: { path: "/cashDepositBonusAppRoute", needsPlayer: true },
-  unsubscribeRoute: { path: "/unsubscribeAppRoute" },
+  unsubscribeRoute: { path: "/unsubscribeAppRoute", needsPlayer: true },
   vipRoute: { path: "/vipScreenAppRoute" },
   tombolaRoute: { path: "/promo-castiga" },
   luckyWheelRoute: { path: "/luckyWheelAppRoute", leavesAtOnce: true },
@@ -91,6 +91,7 @@ declare global {
     limitsRoute: { tab?: number };
     bonusHistoryRoute: { tab?: number };
     settingsRoute: { tab?: number };
+    consentManagementRoute: { isFromSettings?: boolean };
     simpleWebViewRoute: { url: string };
   }
 

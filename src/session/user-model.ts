@@ -110,12 +110,14 @@ export class UserModel extends PlayerSession {
     const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
     const change = key === "phone" ? { mobilePhone: value } : { locale };
     const isSaved = await succeeds(provider().updatePlayer({ ...this.profile.peek(), ...change }));
-    if (isSaved && isSameSession()) this.#change(change);
-    return isSaved;
+    if (!isSaved || !isSameSession()) return isSaved;
+    if (key === "phone" && value !== this.profile.peek().mobilePhone) this.setPhoneVerified(false);
+    this.#change(change);
+    return true;
   }
 
-  setPhoneVerified() {
-    this.#change({ properties: { ...this.profile.peek().properties, mobilePhoneVerified: true } });
+  setPhoneVerified(mobilePhoneVerified = true) {
+    this.#change({ properties: { ...this.profile.peek().properties, mobilePhoneVerified } });
   }
 
   /** "" for none. It holds here at once, whether or not the platform takes it. */

@@ -20,6 +20,7 @@ export { CustomDialog, type CustomDialogOptions, type DialogType, showCustomDial
 export { DialogBuilder } from "./dialogs/dialog-builder";
 export { useTapBeside } from "./dialogs/use-tap-beside";
 export { DialogManager } from "./dialogs/dialog-manager";
+export { CodeInput } from "./forms/code-input";
 export type { Validator } from "./forms/field-validation";
 export { FieldMessage, InputField, type InputFieldProps } from "./forms/input-field";
 export { allowCharacters, digitsOnly, formatEdit, type InputFormatter, lengthLimit } from "./forms/input-formatters";

@@ -1,7 +1,8 @@
+import { UserInfoHeaderWidget } from "#/features/player/account";
 import { openRouteNamed, type RouteName } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, AppLocale, LumoraLocale, UtilsLocale } from "#/texts";
-import { CustomElevationButton, IconButton, ListRow, SvgIcon } from "#/ui";
+import { CustomElevationButton, IconButton, SvgIcon } from "#/ui";
 import { GuestButtons } from "../bars/guest-buttons";
 import { closeDrawer } from "./close-drawer";
 import css from "./main-drawer.module.css";
@@ -21,7 +22,10 @@ export function DrawerHeader() {
       </div>
       {UserModel.instance.isLoggedIn.value ? (
         <>
-          <ListRow title={texts.mainScreenDrawerMyAccountText} onTap={() => leaveFor("myAccountRoute")} />
+          <UserInfoHeaderWidget
+            subtitle={texts.mainScreenDrawerMyAccountText}
+            onTap={() => leaveFor("myAccountRoute")}
+          />
           <CustomElevationButton
             size="medium"
             class={css.deposit}

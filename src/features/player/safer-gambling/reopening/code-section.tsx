@@ -1,34 +1,24 @@
 import { useEffect, useState } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
-import { classes, digitsOnly, FieldMessage, formatEdit, lengthLimit, OutlinedButton, SvgIcon, TextButton } from "#/ui";
+import { CodeInput, FieldMessage, OutlinedButton, SvgIcon, TextButton } from "#/ui";
 import { Heading } from "../page";
 import type { EmailProof } from "./email-proof";
 import css from "./reopening.module.css";
 
-const boxes = [0, 1, 2, 3, 4, 5];
 const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, "0");
 
-/** One field drawn as boxes, so that pasting and the phone's own filling work. */
-function CodeInput({ proof: { otp, otpError, otpValidated } }: { proof: EmailProof }) {
-  const [code, isWrong] = [otp.value, otpError.value !== ""];
+function CodeField({ proof: { otp, otpError, otpValidated } }: { proof: EmailProof }) {
+  const verdict = otpValidated.value ? "right" : otpError.value ? "wrong" : undefined;
   return (
-    <div class={classes(css.code, isWrong && css.wrong, otpValidated.value && css.right)}>
-      {boxes.map((at) => (
-        <span key={at} class={classes(at === Math.min(code.length, 5) && css.next)} aria-hidden>
-          {code[at]}
-        </span>
-      ))}
-      <input
-        value={code}
-        inputMode="numeric"
-        autocomplete="one-time-code"
-        readOnly={otpValidated.value}
-        aria-label={LumoraLocale.current.reopenAccountFormSCreenGeneratedCode}
-        aria-invalid={isWrong}
-        onClick={() => (otpError.value = "")}
-        onInput={(event) => (otp.value = formatEdit(event.currentTarget, code, [digitsOnly, lengthLimit(6)]))}
-      />
-    </div>
+    <CodeInput
+      length={6}
+      value={otp.value}
+      label={LumoraLocale.current.reopenAccountFormSCreenGeneratedCode}
+      verdict={verdict}
+      isReadOnly={otpValidated.value}
+      onTap={() => (otpError.value = "")}
+      onChanged={(code) => (otp.value = code)}
+    />
   );
 }
 
@@ -76,7 +66,7 @@ export function CodeSection({ proof }: { proof: EmailProof }) {
       <Heading text={texts.reopenAccountFormSCreenGeneratedCode} />
       <p>{texts.reopenAccountFormSCreenValidateOTPInfoText}</p>
       <div>
-        <CodeInput proof={proof} />
+        <CodeField proof={proof} />
         <FieldMessage message={proof.otpError.value} />
       </div>
       {proof.otpValidated.value ? (

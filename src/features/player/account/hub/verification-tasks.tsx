@@ -1,0 +1,52 @@
+import { useState } from "preact/hooks";
+import { KycModel } from "#/features/player/documents";
+import { NavigatorService, openRouteNamed } from "#/navigation";
+import { UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { ListViewWithSeparator, Spinner } from "#/ui";
+import { phoneVerifyNumber } from "../phone/phone-verification";
+import css from "./hub.module.css";
+import { SettingsItemWidget } from "./settings-item-widget";
+
+/** What the player has still to prove. */
+export function VerificationTasks() {
+  const { playerId, properties } = UserModel.instance.profile.value;
+  const needsDocument = KycModel.instance.needsValidation.value;
+  const needsPhone = playerId !== "" && !properties.mobilePhoneVerified;
+  if (!needsDocument && !needsPhone) return null;
+  return (
+    <ListViewWithSeparator class={css.tasks}>
+      {needsDocument && <IdentityTask />}
+      {needsPhone && (
+        <SettingsItemWidget
+          icon="icons/phone_validation"
+          title={LumoraLocale.current.myAccountValidatePhone}
+          onTap={phoneVerifyNumber}
+        />
+      )}
+    </ListViewWithSeparator>
+  );
+}
+
+function IdentityTask() {
+  const [isLoading, setLoading] = useState(false);
+
+  async function open() {
+    if (isLoading) return;
+    const [kyc, { top }] = [KycModel.instance, NavigatorService.instance];
+    const hub = top.peek();
+    setLoading(true);
+    await kyc.getKycDocuments().finally(() => setLoading(false));
+    if (top.peek() !== hub || !kyc.needsValidation.peek()) return;
+    await openRouteNamed(kyc.routePathForIdentityValidation, { document: kyc.documentToValidate.peek() });
+  }
+
+  return (
+    <SettingsItemWidget
+      icon="icons/account_validation"
+      title={LumoraLocale.current.myAccountValidateIdentity}
+      trailing={isLoading && <Spinner />}
+      onTap={open}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useSignal } from "@preact/signals";
+import { useRef, useState } from "preact/hooks";
+import type { Closable } from "#/navigation";
+import { UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import {
+  buildSnackBar,
+  CustomElevationButton,
+  digitsOnly,
+  FieldMessage,
+  InputField,
+  lengthLimit,
+  PhoneNumberDropdownWidget,
+  phoneValidator,
+} from "#/ui";
+import { PhoneDialog } from "./phone-dialog";
+import { fullNumber, romanianDialCode } from "./phone-number";
+import css from "./phone.module.css";
+
+/** Answers the new number, with its dial code. */
+export function ChangePhoneNumberDialog({ close }: Closable<string>) {
+  const [dialCode, setDialCode] = useState(romanianDialCode);
+  const [showsFault, setShowsFault] = useState(false);
+  const [digits, input] = [useSignal(""), useRef<HTMLInputElement>(null)];
+  const texts = LumoraLocale.current;
+  const isAtHome = dialCode === romanianDialCode;
+  const fault = phoneValidator(digits.value, dialCode);
+
+  function confirm() {
+    const phone = fullNumber(dialCode, digits.peek());
+    const { mobilePhone, properties } = UserModel.instance.profile.peek();
+    if (phone === mobilePhone && properties.mobilePhoneVerified)
+      buildSnackBar(texts.changePhoneNumberAlreadyVerifiedError, "error");
+    else close(phone);
+  }
+
+  return (
+    <PhoneDialog title={texts.changePhoneNumberDialogTitle} message={texts.changePhoneNumberDialogMessage}>
+      <div class={css.entry}>
+        <div class={css.fields}>
+          <PhoneNumberDropdownWidget
+            onChanged={(prefix) => {
+              setDialCode(prefix.dialCode);
+              setShowsFault(digits.peek() !== "");
+            }}
+          />
+          <InputField
+            controller={digits}
+            focusNode={input}
+            labelText={texts.registerScreenPhoneInputFieldLabelText}
+            hintText={isAtHome ? "7xxxxxxxx" : ""}
+            keyboardType="numeric"
+            textInputAction="send"
+            autofillHints="tel-national"
+            inputFormatters={[digitsOnly, lengthLimit(isAtHome ? 9 : 15)]}
+            borderColor={showsFault && fault ? "var(--error)" : undefined}
+            onChanged={(_message, _text, isSubmitted) => {
+              // A number that is still being typed is not wrong yet.
+              setShowsFault(isSubmitted || document.activeElement !== input.current);
+              if (isSubmitted && !fault) confirm();
+            }}
+          />
+        </div>
+        <FieldMessage message={showsFault ? fault : ""} />
+      </div>
+      <CustomElevationButton isRound isEnabled={!fault} onPressed={confirm}>
+        {texts.changePhoneNumberDialogButtonText}
+      </CustomElevationButton>
+    </PhoneDialog>
+  );
+}

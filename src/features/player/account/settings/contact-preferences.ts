@@ -1,0 +1,49 @@
+import { signal } from "@preact/signals";
+import { BaseModel } from "#/core";
+import { PushNotificationService } from "#/features/player/inbox";
+import type { AppLifecycleState } from "#/platform";
+import { UserConsent, type UserConsentType, UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
+import { buildSnackBar } from "#/ui";
+
+/** The channels on which the operator may reach the player, for one opening of their tab. */
+export class ContactPreferences extends BaseModel {
+  readonly #isPushOn = signal(PushNotificationService.instance.status === true);
+  #wasPermitted = PushNotificationService.instance.isPermissionGranted;
+
+  /** Fails when the consents are not known at all: empty boxes would tell the player that nothing is sent. */
+  async load() {
+    const user = UserModel.instance;
+    await user.getContactPreferences();
+    if (user.consent.peek() === UserConsent.initial) throw new Error("The contact preferences did not come");
+  }
+
+  /** Push messages need the account's consent and this device's switch. */
+  isOn(type: UserConsentType) {
+    return (
+      UserConsent.allows(UserModel.instance.consent.value, type) && (type !== "popupInbox" || this.#isPushOn.value)
+    );
+  }
+
+  async set(type: UserConsentType, value: boolean) {
+    if (!(await this.whileBusy(() => UserModel.instance.saveUserProfile(type, value)))) return;
+    if (type === "popupInbox") await this.#changeNotificationStatus(value);
+    buildSnackBar(LumoraLocale.current.personalInfoScreenNotificationsCheckFieldSuccessfullyChangedMessage, "success");
+  }
+
+  /** Applies a permission that was given or taken while the app was away. An unchanged one overrides no choice. */
+  async followPermission(state: AppLifecycleState) {
+    const isPermitted = PushNotificationService.instance.isPermissionGranted;
+    const hasChanged = isPermitted !== this.#wasPermitted;
+    this.#wasPermitted = isPermitted;
+    if (state === "resumed" && hasChanged) await this.#changeNotificationStatus(isPermitted);
+  }
+
+  async #changeNotificationStatus(isOn: boolean) {
+    const push = PushNotificationService.instance;
+    // Off holds at once, however long the push service takes to forget the device.
+    if (!isOn) this.#isPushOn.value = false;
+    await push.setPushNotificationStatus(isOn, true);
+    this.#isPushOn.value = push.status === true;
+  }
+}

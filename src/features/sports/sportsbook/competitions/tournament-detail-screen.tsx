@@ -1,9 +1,8 @@
-import { FavoriteWidget, formatSportDate } from "#/features/sports/kit";
+import { BackButton, FavoriteWidget, formatSportDate, SportPage } from "#/features/sports/kit";
 import { Meta, MetaCategory, SportsCubit } from "#/features/sports/offer";
 import { Flag } from "#/ui";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
-import { BackButton, SportPage } from "../lists/sport-page";
 import { pushSportRoute } from "../root/routes";
 import css from "./competitions.module.css";
 

@@ -1,9 +1,9 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useContext, useEffect, useRef } from "preact/hooks";
+import { IsShown } from "#/features/sports/kit";
 import { OwnRows } from "./list-scroller";
 import css from "./lists.module.css";
-import { IsShown } from "./shown";
 
 interface Props {
   children: ComponentChildren;

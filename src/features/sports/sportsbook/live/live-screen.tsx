@@ -1,12 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { LiveBetBuilderCubit } from "#/features/sports/betslip";
 import { MatchCategoryLine } from "#/features/sports/events";
+import { SportPage, SwipePages } from "#/features/sports/kit";
 import { getSurfaceName, LiveCubit, type LiveMatch } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner, newDesignPaddingForListViews, Tabs } from "#/ui";
 import { NoItems } from "../lists/no-items";
-import { SportPage } from "../lists/sport-page";
-import { SwipePages } from "../lists/swipe-pages";
 import { TournamentHeader } from "../lists/tournament-header";
 import { LiveScroller, MatchList } from "../lists/offer-lists";
 

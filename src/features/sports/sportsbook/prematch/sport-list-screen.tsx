@@ -1,11 +1,10 @@
 import { useState } from "preact/hooks";
-import { CustomListViewItem } from "#/features/sports/kit";
+import { CustomListViewItem, SportPage } from "#/features/sports/kit";
 import { type DailyBonusEvents, SportsCubit } from "#/features/sports/offer";
 import { useLayer } from "#/navigation";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { CenteredSpinner, IconButton, SvgIcon } from "#/ui";
 import { PrematchScroller } from "../lists/offer-lists";
-import { SportPage } from "../lists/sport-page";
 import { SportsScreenCubit } from "./sports-screen-cubit";
 import css from "./sports-screen.module.css";
 

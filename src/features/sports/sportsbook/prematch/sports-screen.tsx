@@ -1,10 +1,9 @@
+import { SportPage, SwipePages } from "#/features/sports/kit";
 import { SportsCubit } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner, ErrorState, Spinner, SvgIcon, Tabs } from "#/ui";
 import { SportsCalendarListScreen } from "../calendar/sports-calendar-list-screen";
 import { SportsCompetitionsListScreen } from "../competitions/sports-competitions-list-screen";
-import { SportPage } from "../lists/sport-page";
-import { SwipePages } from "../lists/swipe-pages";
 import { pushSportRoute } from "../root/routes";
 import { SportListScreen } from "./sport-list-screen";
 import { SportsScreenCubit } from "./sports-screen-cubit";

@@ -1,9 +1,9 @@
+import { BackButton, SportPage } from "#/features/sports/kit";
 import { SportsCubit } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
 import { Flag } from "#/ui";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
-import { BackButton, SportPage } from "../lists/sport-page";
 import { TopOffersCubit } from "./top-offers-cubit";
 import css from "./top-offers.module.css";
 

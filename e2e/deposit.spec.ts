@@ -103,6 +103,27 @@ test("on the full screen a bonus sets its minimum, a code is checked, and the bo
   expect(await sandbox.read("ledger")).toMatchObject({ demo: { bonus: 20_000 } });
   await page.getByTestId(success).click();
   await expect(cashier.depositScreen).toBeHidden();
+  await expect(app.dialog).toContainText("Bonus");
+});
+
+test("a provider's page can ask to be reloaded, and one that ends mutely is called neither paid nor failed", async ({
+  app,
+  page,
+}) => {
+  const cashier = new Cashier(app);
+  await app.logIn();
+  await cashier.openQuickDeposit();
+  await cashier.chooseMethod("Abon");
+  await page.getByRole("button", { name: "25 LEI" }).click();
+  await page.getByTestId("newDepositButton").click();
+  const voucher = cashier.providerPage.getByLabel("Codul voucherului");
+  await voucher.fill("1");
+  await cashier.providerPage.getByText("Alte rezultate").click();
+  await cashier.providerPage.getByRole("button", { name: "Cere reîncărcarea" }).click();
+  await expect(voucher).toHaveValue("0000 1111 2222 3333");
+
+  await cashier.answerProvider("payment-completed");
+  await expect(page.getByText("Pagina de plată s-a închis.")).toBeVisible();
 });
 
 test("after Aircash's own notice, closing asks nothing and shows the money", async ({ app, page }) => {

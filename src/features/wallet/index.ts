@@ -3,7 +3,7 @@ export { BalanceModel, startWallet } from "./balance/balance-model";
 export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";
 export { hasUserDeposited } from "./payments/has-user-deposited";
-export type { DepositResponse, WithdrawalResponse, WithdrawalType } from "./payments/money-movements";
+export type { WithdrawalType } from "./payments/money-movements";
 export { PaymentInstrumentItem } from "./payments/payment-instrument";
 export { PaymentRestApiDataProvider } from "./payments/payment-rest-api-data-provider";
 export type {

@@ -4,7 +4,9 @@ import { LumoraLocale } from "#/texts";
 import { amountValidator, FieldMessage, InputField } from "#/ui";
 import type { AmountEntry } from "./amount-entry";
 
-const messageOf = (amount: AmountEntry) => amountValidator(amount.text.value) || amount.amountErrorText.value;
+/** A zero gets its message however it is written. */
+const messageOf = ({ text, value, amountErrorText }: AmountEntry) =>
+  text.value === "" ? "" : amountValidator(String(value.value)) || amountErrorText.value;
 
 export const AmountMessage = ({ amount }: { amount: AmountEntry }) => (
   <FieldMessage message={messageOf(amount)} testId="amountErrorText" />

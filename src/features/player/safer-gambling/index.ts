@@ -1,5 +1,4 @@
 export { LimitsModel } from "./limits/limits-model";
-export { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./limits/player-limit";
 export { startRealityCheck } from "./reality-check/reality-check-service";
 
 export const loadCloseAccountScreen = () => import("./closing/close-account-screen");

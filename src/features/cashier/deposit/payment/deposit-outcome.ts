@@ -53,7 +53,8 @@ async function handleRefusal(screen: DepositScreenModel, rule?: string) {
 /** Ends a deposit as the provider's last address says. */
 export async function handleDepositVerdict(screen: DepositScreenModel, verdict: Verdict, url: string) {
   if (verdict.kind === "cancelled") return screen.setRedirectUrl(undefined);
-  if (url.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
   if (verdict.kind === "paid") await handleSuccess(screen, url);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);
+  // Only now: the way home would close a pop-up unanswered.
+  if (url.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
 }

@@ -6,19 +6,12 @@ import { serviceWorker } from "./scripts/service-worker.ts";
 
 const brand = process.env.BRAND ?? "MRL";
 
-/** What every first screen needs goes into one file: round trips cost more than bytes. */
-const base = /node_modules.(@?preact|rxjs|dequal|idb-keyval)|src.(styles|core|navigation)\b/;
-
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), serviceWorker()]],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
-  build: isSsrBuild
-    ? { copyPublicDir: false }
-    : {
-        chunkSizeWarningLimit: 1500,
-        rolldownOptions: { output: { codeSplitting: { groups: [{ name: "base", test: base }] } } },
-      },
+  // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.
+  build: isSsrBuild ? { copyPublicDir: false } : { chunkSizeWarningLimit: 1500 },
   test: {
     include: ["{src,sandbox}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",

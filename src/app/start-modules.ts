@@ -5,6 +5,7 @@ import { loadCasinoStart } from "#/features/casino";
 import { loadCashierStart } from "#/features/cashier";
 import { startContent } from "#/features/content";
 import { loadBetslipStart } from "#/features/sports/betslip";
+import { loadTicketHistoryStart } from "#/features/sports/ticket-history";
 import { loadTicketsStart } from "#/features/sports/tickets";
 import { startRealityCheck } from "#/features/player/safer-gambling";
 import { startWallet } from "#/features/wallet";
@@ -42,4 +43,5 @@ export const laterStarts: LoadStart[] = [
   loadOfferStart,
   loadTicketsStart,
   loadBetslipStart,
+  loadTicketHistoryStart,
 ];

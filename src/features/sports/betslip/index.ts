@@ -3,6 +3,7 @@ export { LiveBetBuilderCubit } from "./builder/live-bet-builder-cubit";
 export { PrematchBetBuilderCubit } from "./builder/prematch-bet-builder-cubit";
 export { LiveTicketCubit } from "./live/live-ticket-cubit";
 export { TicketCubit } from "./prematch/ticket-cubit";
+export { LocateAgencyButton } from "./result/locate-agency-button";
 export { openLiveTicketBottomSheet } from "./sheet/live-ticket-bottom-screen";
 export { showOverrideBetsDialog } from "./sheet/slip-dialogs";
 export { openTicketBottomSheet } from "./sheet/ticket-bottom-screen";

@@ -3,10 +3,12 @@ import { filter, first, map, Observable, of, switchMap, take, timeout, timer } f
 import { openEventDetails, openMatchDetails } from "#/features/sports/events";
 import { type DeepLinkNavigation, NavigationCubit } from "#/features/sports/kit";
 import { LiveCubit, MetaSport, SportsCubit } from "#/features/sports/offer";
+import { showTicketHistoryItemModalBottomSheet } from "#/features/sports/ticket-history";
+import { TicketApiDataProvider } from "#/features/sports/tickets";
 import { NavigatorService } from "#/navigation";
 import { openTournament } from "../competitions/tournament-detail-screen";
 import { SportsScreenCubit } from "../prematch/sports-screen-cubit";
-import { resolveLink, segmentsOf } from "./resolve-link";
+import { resolveLink, segmentsOf, ticketCodeOf } from "./resolve-link";
 
 const longestLoad = 30_000;
 const matchSearch = { firstAfter: 1000, interval: 400, looks: 7 };
@@ -31,12 +33,22 @@ export function followLinks() {
     filter((url) => url !== undefined),
     switchMap((url) => {
       links.next(undefined);
-      const segments = segmentsOf(url);
-      return resolveLink(segments);
+      return wayTo(segmentsOf(url));
     }),
   );
-  following.add(resolved.subscribe((target) => target && navigation.followDeepLink(target)));
+  following.add(resolved.subscribe((go) => go?.()));
   return following;
+}
+
+/** What takes the player where a link leads, if it leads anywhere. */
+async function wayTo(segments: readonly string[]) {
+  const code = ticketCodeOf(segments);
+  if (code === undefined) {
+    const target = await resolveLink(segments);
+    return target && (() => NavigationCubit.instance.followDeepLink(target));
+  }
+  const ticket = await TicketApiDataProvider.instance.verifyTicket(code);
+  return ticket.ticketId === -1 ? undefined : () => void showTicketHistoryItemModalBottomSheet(ticket);
 }
 
 function whenReady(target: DeepLinkNavigation): Observable<() => void> {

@@ -13,6 +13,9 @@ export function segmentsOf({ pathname }: URL) {
   return segments[0] === "ro" || segments[0] === "en" ? segments.slice(1) : segments;
 }
 
+export const ticketCodeOf = ([word, ...rest]: readonly string[]) =>
+  (word === "bilet" || word === "ticket") && rest.length === 1 ? rest[0] : undefined;
+
 /** Where in the offer a link leads, if anywhere. An event that cannot be had still opens, as the empty event. */
 export async function resolveLink([word = "", ...rest]: readonly string[]): Promise<DeepLinkNavigation | undefined> {
   const language = sportLinkLanguages.get(word);

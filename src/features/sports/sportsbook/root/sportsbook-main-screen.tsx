@@ -5,8 +5,9 @@ import { SlipBars } from "#/features/sports/betslip";
 import { LiveStreamingOverlay } from "#/features/sports/events";
 import { IsShown, NavigationCubit } from "#/features/sports/kit";
 import { LanguageCubit } from "#/features/sports/offer";
+import { loadTicketScreen } from "#/features/sports/ticket-history";
 import { ConfiguredClientRules } from "#/features/sports/tickets";
-import { KeptPage, StackView } from "#/navigation";
+import { KeptPage, lazyView, StackView } from "#/navigation";
 import { CenteredSpinner } from "#/ui";
 import { followLinks } from "../links/follow-links";
 import { LiveScreen } from "../live/live-screen";
@@ -20,7 +21,7 @@ const roots: Record<Tab, { name: string; View: FunctionComponent; bars?: Compone
 
   live: { name: "LiveRoute.root", View: LiveScreen, bars: <SlipBars slip="live" /> },
 
-  ticket: { name: "TicketRoute.root", View: () => null },
+  ticket: { name: "TicketRoute.root", View: lazyView(loadTicketScreen) },
 };
 
 function startTabs() {

@@ -1,0 +1,174 @@
+import { barcodePicture, plugInCamera } from "./drivers/camera";
+import { expect, test } from "./drivers/journey";
+import { Slip } from "./drivers/slip";
+import { TicketHistory } from "./drivers/ticket-history";
+
+const unknownTicket = /Acest bilet nu există/;
+const demo = { player: "demo", state: "open" } as const;
+
+test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox }) => {
+  const history = new TicketHistory(app);
+  await history.open();
+  await expect(app.page.getByRole("tab")).toHaveText(["Activ", "Finalizat"]);
+  const withBonus = history.card((await history.find({ ...demo, hasBonusMoney: true })).code);
+  await expect(withBonus).toContainText("10.00 LEI");
+  await expect(withBonus.getByTestId("cashOut")).toHaveCount(0);
+
+  for (const [subTab, payment] of [
+    ["Pre-meci", 20],
+    ["LIVE", 15],
+  ] as const) {
+    const { code, cashOut: firstOffer } = await history.find({ ...demo, payment });
+    const card = history.card(code);
+    await history.show("Activ", subTab);
+    await expect(card.getByTestId("cashOut")).toHaveText(`CASH OUT ${firstOffer.toFixed(2)} LEI`);
+    await sandbox.run("cash-out", { mode: "off" });
+    await expect(card.getByTestId("cashOut")).toHaveText("CASH OUT INDISPONIBIL");
+
+    await sandbox.run("cash-out", { mode: "failing" });
+    await card.getByTestId("cashOut").click();
+    await history.button("CONFIRMĂ").click();
+    await expect(app.page.getByText("Cash out eșuat!")).toBeVisible();
+
+    await sandbox.run("cash-out", { mode: "on" });
+    const before = await sandbox.balance();
+    await history.button("CONFIRMĂ").click();
+    await expect(app.page.getByText("Cash out reușit!")).toBeVisible();
+    await expect(card).toHaveCount(0);
+    const { paidOut } = await history.find({ code, state: "cashedOut" });
+    expect(await sandbox.balance()).toBeCloseTo(before + paidOut);
+    await expect(app.page.getByTestId("mainScreenAppBar")).toContainText((before + paidOut).toFixed(2).slice(-5));
+    await history.show("Finalizat");
+    await expect(card).toContainText(`PLATĂ${paidOut.toFixed(2)} LEI`);
+  }
+});
+
+test("a system with a banker is played again, placed, and found in the history", async ({ app, sandbox }) => {
+  const [history, slip] = [new TicketHistory(app), new Slip(app)];
+  await history.open();
+  const first = await history.find({ ...demo, kind: "System" });
+  await history.openTicket(first.code);
+  await expect(history.details).toContainText("1F+2/3 (3)");
+  await history.details.getByTestId("betDetailCard").first().click();
+  await expect(app.screen("eventDetailsScreen")).toBeVisible();
+  await app.back();
+
+  await history.button("RECREARE").click();
+  await expect(slip.stakeField).toHaveValue("12,00");
+  await expect.poll(async () => JSON.stringify(await sandbox.calls("HEAR sports-tickets"))).toContain("Punter");
+  await slip.place();
+  await slip.button("ISTORIC BILETE").click();
+  const [again] = await slip.tickets();
+  expect(again).toMatchObject({ kind: "System", payment: 12, bets: first.bets });
+
+  // The first ticket's page, which was left open, has made way for the list.
+  await history.openTicket(again!.code);
+  await expect(history.details).toContainText("SISTEM");
+  await expect(history.details).toContainText("1F+2/3 (3)");
+});
+
+test("the finalized list pages to its end; a guest gets a hint and a ticket's link", async ({ app, sandbox }) => {
+  const history = new TicketHistory(app);
+  await app.open("/ro/bilet/X6CASTIGA");
+  await expect(history.details.getByTestId("ticketStatus")).toHaveText(/CÂȘTIGAT|PLĂTIT/);
+  await app.back();
+  await expect(app.page.getByRole("tabpanel")).toContainText("Pentru a vedea istoricul biletelor");
+  expect(await sandbox.calls("punters-ticket-list")).toEqual([]);
+
+  await history.open();
+  await history.show("Finalizat");
+  await expect(history.cards).toHaveCount(20);
+  await history.cards.last().scrollIntoViewIfNeeded();
+  await expect(history.cards).toHaveCount(27);
+  await history.cards.last().click();
+  await history.details.getByTestId("betDetailCard").first().click();
+  await expect(app.page.getByText("Evenimentul s-a încheiat.")).toBeVisible();
+});
+
+test("a typed code is checked, and its ticket played again", async ({ app }) => {
+  const [history, slip] = [new TicketHistory(app), new Slip(app)];
+  await app.open("/bilete");
+  await history.button("Scanare bilet").click();
+  await expect(app.page.getByRole("alert")).toContainText("Camera nu a putut fi pornită.");
+  await history.button("Introdu seria").click();
+  const field = app.page.getByLabel("COD bilet");
+  await field.fill("x6nimeni");
+  await expect(app.page.getByText("Formatul seriei nu este valid.")).toBeVisible();
+  await expect(history.button("TRIMITE")).toBeDisabled();
+  await field.pressSequentially("12");
+  await expect(field).toHaveValue("X6NIMENI1");
+  await history.button("TRIMITE").click();
+  await expect(app.page.getByText(unknownTicket)).toBeVisible();
+
+  await expect(history.button("TRIMITE")).toHaveAttribute("aria-busy", "false");
+  await field.fill("x6agentie");
+  await history.button("TRIMITE").click();
+  await expect(history.details).toContainText("Serie biletX6AGENTIE");
+  await expect(history.details.getByTestId("cashOut")).toHaveCount(0);
+  await history.button("RECREARE").click();
+  const { bets } = await history.find({ code: "X6AGENTIE" });
+  await expect.poll(() => slip.shownOdds()).toEqual(bets.map(({ odd }) => odd));
+  await expect(app.page.getByTestId("ticketScannerScreen")).toHaveCount(0);
+});
+
+test("the scanner reads Code 128, QR, Code 39 and the app's own barcode", async ({ app, sandbox }) => {
+  test.slow();
+  const history = new TicketHistory(app);
+  await app.open("/bilete");
+  const camera = await plugInCamera(app.page);
+  await history.button("Scanare bilet").click();
+
+  async function scan(picture: Buffer, code: string) {
+    await camera.show(picture);
+    await expect(history.details).toContainText(`Serie bilet${code}`, { timeout: 60_000 });
+    const barcode = history.details.getByTestId("ticketBarcode");
+    await expect(barcode.locator("g")).toBeAttached();
+    const drawn = await barcode.screenshot();
+    await camera.show();
+    await history.button("Închide").click();
+    await expect(history.details).toHaveCount(0);
+    return drawn;
+  }
+  const drawn = await scan(await barcodePicture("X6AGENTIE", "Code128"), "X6AGENTIE");
+  await scan(await barcodePicture("https://example.com/bilet/X6CASTIGA?s=1", "QRCode"), "X6CASTIGA");
+  await scan(drawn, "X6AGENTIE");
+  expect(await sandbox.calls("check-code")).toHaveLength(3);
+
+  await camera.show(await barcodePicture("../12345", "Code39"));
+  await expect(app.page.getByText(unknownTicket)).toBeVisible({ timeout: 60_000 });
+  expect((await sandbox.calls("check-code")).at(-1)!.address).toContain("check-code/..%2F12345");
+  await app.back();
+  await expect.poll(camera.isRunning).toBe(false);
+});
+
+test.describe("a brand with shops", () => {
+  test.use({ brand: "CRB" });
+
+  test("a shop's ticket is saved and a prepared one deleted; a built bet is played again", async ({ app }) => {
+    const history = new TicketHistory(app);
+    await history.open();
+    await history.button("Scanare bilet").click();
+    await history.button("Introdu seria").click();
+    await app.page.getByLabel("COD bilet").fill("X6AGENTIE");
+    await history.button("TRIMITE").click();
+    await history.button("SALVEAZĂ ÎN ISTORIC").click();
+    await app.page.getByTestId("retailTicketSavedButton").click();
+    await expect(app.page.getByRole("tab", { selected: true })).toHaveText("Agenție");
+    await expect(history.card("X6AGENTIE")).toBeVisible();
+
+    const { code } = await history.find({ state: "prepared" });
+    await history.show("Pregătit");
+    await history.openTicket(code);
+    await expect(history.details).toContainText("Acesta este un bilet virtual");
+    await app.back();
+    await history.card(code).getByRole("button", { name: "Șterge" }).click();
+    await expect(app.dialog).toContainText(`ștergi biletul pregătit ${code}?`);
+    await history.button("Da").click();
+    await expect(app.page.getByRole("tabpanel")).toContainText("Nu există bilete active");
+
+    await history.show("Activ");
+    await history.cards.filter({ hasText: "Bet Builder" }).getByRole("button").first().click();
+    await history.button("RECREARE").click();
+    await expect(new Slip(app).sheet).toContainText("Bet Builder");
+  });
+});

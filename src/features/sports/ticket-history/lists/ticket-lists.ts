@@ -1,0 +1,173 @@
+import { type Signal, signal } from "@preact/signals";
+import { interval, type Subscription } from "rxjs";
+import { type PaginationData, succeeds } from "#/core";
+import { SnackBarBuilder } from "#/features/sports/kit";
+import {
+  LiveCashoutApiSocketDataProvider,
+  setHasBonusMoney,
+  TicketApiDataProvider,
+  type TicketHistoryItem,
+  ticketListChanged,
+  VexaroSportsbookRestApiDataProvider,
+} from "#/features/sports/tickets";
+import { SportsbookLocale } from "#/texts";
+import {
+  activeLiveTicketHistoryItemStatuses,
+  activePrematchTicketHistoryItemStatuses,
+  finalizedLiveTicketHistoryItemStatuses,
+  finalizedPrematchTicketHistoryItemResolutionStatuses,
+} from "../statuses/status-lists";
+import { showRetailTicketSavedDialog } from "./retail-ticket-saved-dialog";
+
+type Tickets = readonly TicketHistoryItem[];
+
+const liveCheckInterval = 60_000;
+const history = () => TicketApiDataProvider.instance;
+const saved = () => VexaroSportsbookRestApiDataProvider.instance;
+const isNotRejected = ({ status }: TicketHistoryItem) => status !== "rejected";
+const isFinalized = (ticket: TicketHistoryItem) => ticket.status !== "open" && isNotRejected(ticket);
+
+/** Live tickets have no id, and a saved one may lack its code. */
+export const ticketKey = ({ ticketId, normalTicketHash }: TicketHistoryItem) => `${ticketId} ${normalTicketHash}`;
+
+function missingFrom(list: Signal<Tickets>, tickets: Tickets) {
+  const held = new Set(list.peek().map(ticketKey));
+  return tickets.filter((ticket) => !held.has(ticketKey(ticket)));
+}
+
+/** Pages overlap when a ticket has been placed between two of them. Answers how many were new. */
+function append(list: Signal<Tickets>, tickets: Tickets) {
+  const fresh = missingFrom(list, tickets);
+  if (fresh.length) list.value = [...list.peek(), ...fresh];
+  return fresh.length;
+}
+
+/** The six lists of `TicketScreenCubit`. Each page answers how many tickets the server sent, shown or not. */
+export abstract class TicketLists {
+  readonly activePrematchTickets = signal<Tickets>([]);
+  readonly finalizedPrematchTickets = signal<Tickets>([]);
+  readonly activeLiveTickets = signal<Tickets>([]);
+  readonly finalizedLiveTickets = signal<Tickets>([]);
+  readonly preparedTickets = signal<Tickets>([]);
+  readonly retailTickets = signal<Tickets>([]);
+
+  #finalizedPrematchServerOffset = 0;
+  #liveTicketsCheckTimer: Subscription | undefined;
+  #logouts = 0;
+
+  getActivePrematchTickets(page: PaginationData) {
+    const filters = { statuses: activePrematchTicketHistoryItemStatuses, getCashoutedTickets: false };
+    const tickets = history().getPrematchTicketHistory(page, activeLiveTicketHistoryItemStatuses, filters);
+    return this.#addPage(this.activePrematchTickets, tickets.then(setHasBonusMoney));
+  }
+
+  /** The server cannot leave out open and refused tickets, so the page is refilled for each one that is dropped. */
+  async getFinalizedPrematchTickets({ offset, count: wanted }: PaginationData) {
+    if (offset === 0) {
+      this.#finalizedPrematchServerOffset = 0;
+      this.finalizedPrematchTickets.value = [];
+    }
+    let sentFirst: number | undefined;
+    for (let count = wanted; count > 0;) {
+      const page = { offset: this.#finalizedPrematchServerOffset, count };
+      const tickets = await this.forPlayer(
+        history().getPrematchTicketHistory(page, finalizedPrematchTicketHistoryItemResolutionStatuses),
+      );
+      if (!tickets?.length) break;
+      sentFirst ??= tickets.length;
+      this.#finalizedPrematchServerOffset += count;
+      count -= append(this.finalizedPrematchTickets, tickets.filter(isFinalized));
+    }
+    return sentFirst ?? 0;
+  }
+
+  getActiveLiveTicketHistory(page: PaginationData) {
+    this.periodicCheckLiveTickets();
+    return this.#addActiveLive(history().getLiveTicketHistory(page, activeLiveTicketHistoryItemStatuses));
+  }
+
+  getFinalizedLiveTickets(page: PaginationData) {
+    const tickets = history().getLiveTicketHistory(page, finalizedLiveTicketHistoryItemStatuses);
+    return this.#addPage(this.finalizedLiveTickets, tickets, isNotRejected);
+  }
+
+  getPreparedTickets(page: PaginationData) {
+    return this.#addPage(this.preparedTickets, saved().getPreparedTickets(page), isNotRejected);
+  }
+
+  getRetailTicketHistory(page: PaginationData) {
+    return this.#addPage(this.retailTickets, saved().getRetailTickets(page));
+  }
+
+  /** Finds live tickets that were placed elsewhere. It never removes one. */
+  periodicCheckLiveTickets() {
+    this.#liveTicketsCheckTimer ??= interval(liveCheckInterval).subscribe(() => void this.#checkLiveTickets());
+  }
+
+  stopPeriodicCheckLiveTickets() {
+    this.#liveTicketsCheckTimer?.unsubscribe();
+    this.#liveTicketsCheckTimer = undefined;
+  }
+
+  /** Answers that are still on their way go too. */
+  clearTickets() {
+    this.#logouts++;
+    this.activePrematchTickets.value = this.finalizedPrematchTickets.value = [];
+    this.activeLiveTickets.value = this.finalizedLiveTickets.value = [];
+    this.preparedTickets.value = this.retailTickets.value = [];
+  }
+
+  deletePreparedTicket(ticketId: number) {
+    return this.#delete(this.preparedTickets, ticketId, saved().deletePreparedTicket(ticketId));
+  }
+
+  deleteRetailTicket(ticketId: number) {
+    return this.#delete(this.retailTickets, ticketId, saved().deleteRetailTicket(ticketId));
+  }
+
+  async saveRetailTicket(code: string) {
+    if (!(await succeeds(saved().saveRetailTicket(code)))) {
+      return SnackBarBuilder.showSnackBar(SportsbookLocale.current.retailTicketSaveErrorMessage, { type: "error" });
+    }
+    ticketListChanged.next("retail");
+    showRetailTicketSavedDialog();
+  }
+
+  /** Undefined when the player who asked has logged out since. */
+  protected async forPlayer<Answer>(call: Promise<Answer>) {
+    const logouts = this.#logouts;
+    const answer = await call;
+    return logouts === this.#logouts ? answer : undefined;
+  }
+
+  async #addPage(list: Signal<Tickets>, call: Promise<Tickets>, isShown = (_: TicketHistoryItem) => true) {
+    const tickets = (await this.forPlayer(call)) ?? [];
+    append(list, tickets.filter(isShown));
+    return tickets.length;
+  }
+
+  async #addActiveLive(call: Promise<Tickets>) {
+    const tickets = (await this.forPlayer(call.then(setHasBonusMoney))) ?? [];
+    append(this.activeLiveTickets, tickets);
+    const hashes = tickets.map((ticket) => ticket.normalTicketHash);
+    if (hashes.length) LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets(hashes);
+    return tickets.length;
+  }
+
+  async #checkLiveTickets() {
+    const all = history().getLiveTicketHistory({ offset: 0, count: 1000 }, activeLiveTicketHistoryItemStatuses);
+    const fresh = missingFrom(this.activeLiveTickets, (await this.forPlayer(all)) ?? []);
+    const flagged = fresh.length ? await this.forPlayer(setHasBonusMoney(fresh)) : undefined;
+    for (const ticket of flagged ?? []) {
+      append(this.activeLiveTickets, [ticket]);
+      LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets([ticket.normalTicketHash]);
+    }
+  }
+
+  async #delete(list: Signal<Tickets>, ticketId: number, call: Promise<unknown>) {
+    const texts = SportsbookLocale.current;
+    if (!(await succeeds(call))) return SnackBarBuilder.showSnackBar(texts.ticketDeleteErrorText, { type: "error" });
+    list.value = list.peek().filter((ticket) => ticket.ticketId !== ticketId);
+    SnackBarBuilder.showSnackBar(texts.ticketDeletedSuccessfullyText);
+  }
+}

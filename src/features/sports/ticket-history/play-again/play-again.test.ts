@@ -1,0 +1,69 @@
+import { expect, test } from "vitest";
+import { LiveTicketCubit, TicketCubit } from "#/features/sports/betslip";
+import { type Event, LiveCubit, SportsCubit } from "#/features/sports/offer";
+import { Bet, TicketHistoryItem } from "#/features/sports/tickets";
+import { withSandbox } from "#test";
+import { recreateLiveTicket } from "./recreate-live-ticket";
+import { recreatePrematchTicket } from "./recreate-prematch-ticket";
+
+const sandbox = withSandbox();
+const patiently = { timeout: 15_000 };
+
+async function eventsOnOffer() {
+  const offer = SportsCubit.instance;
+  offer.fetchMeta();
+  await expect.poll(() => offer.isLoaded.value, patiently).toBe(true);
+  return [...offer.events.value.values()].filter((event) => event.sportId === 4);
+}
+
+function betOn(event: Event, outcomeAt = 0) {
+  const [market] = event.markets.values();
+  const eventMarketOutcomeId = [...market!.outcomes.keys()][outcomeAt]!;
+  return { ticketBetId: eventMarketOutcomeId, eventId: event.id, eventMarketId: market!.id, eventMarketOutcomeId };
+}
+
+const onSlip = () => [...TicketCubit.instance.current.ticketBets.values()].flat();
+
+test.each([
+  ["a placed ticket", (bet: object) => bet],
+  ["a prepared ticket", (bet: object, at: number) => ({ ...bet, ticketBetId: -1, banker: Number(at === 0) })],
+])("the banker and the sizes of %s come back, also from a slow calculator", async (_, asListed) => {
+  const bets = (await eventsOnOffer()).slice(0, 5).map((event) => betOn(event));
+  const unitBets = [{ ticketBetId: bets[0]!.ticketBetId, banker: 1 }];
+  const units = [9, 2, 3].map((size) => ({ selectedSystems: [size], unitBets }));
+  const slip = TicketCubit.instance;
+  await sandbox.rule({ match: "calculateTicketResult", times: 3, delay: 700 });
+
+  const ticket = TicketHistoryItem.fromJson({ type: "System", stake: 33, bets: bets.map(asListed), units });
+  expect(await recreatePrematchTicket(ticket)).toBe(true);
+  expect(onSlip().map((bet) => bet.isFix)).toEqual([true, false, false, false, false]);
+  expect(slip.current).toMatchObject({ paymentValue: 33, selectedCombinations: new Set([2, 3]) });
+});
+
+test("what has left the offer is skipped; with nothing left the slip stays as it was", async () => {
+  const [event, other] = await eventsOnOffer();
+  const gone = { ...betOn(other!), eventId: 1 };
+  const bets = [gone, betOn(event!), { ...betOn(event!, 1), eventMarketId: 1 }, betOn(event!, 2)];
+  expect(await recreatePrematchTicket(TicketHistoryItem.fromJson({ stake: 5, bets }))).toBe(true);
+  expect(await recreatePrematchTicket(TicketHistoryItem.fromJson({ stake: 7, bets: [gone] }))).toBe(false);
+  expect(onSlip()).toMatchObject([{ eventMarketOutcomeId: betOn(event!).eventMarketOutcomeId }]);
+  expect(TicketCubit.instance.current.paymentValue).toBe(5);
+});
+
+test("a live ticket comes back without its finished matches", async () => {
+  const [offer, slip] = [LiveCubit.instance, LiveTicketCubit.instance];
+  offer.connect();
+  await expect.poll(() => offer.isLoading.value, patiently).toBe(false);
+  const open = [...offer.liveFullState.value.matches.values()].slice(0, 2).map((match) => {
+    const { idMb, idBet, mbOutcomes } = match.sortedMatchBets[0]!;
+    const betOutcome = { idMatchBetOutcome: [...mbOutcomes.keys()][0] };
+    return Bet.fromLiveJson({ matchId: match.idMatch, bet: { idMatchBet: idMb, idBet }, betOutcome });
+  });
+  const finished = { ...open[0]!, eventId: 1 };
+  const ticket = TicketHistoryItem.fromLiveJson({ bet: 15, ticketType: { title: "Sistem" } });
+
+  expect(recreateLiveTicket({ ...ticket, bets: [finished, ...open] })).toBe(true);
+  expect(recreateLiveTicket({ ...ticket, bets: [finished] })).toBe(false);
+  const bets = open.map(({ idMatchBetOutcome }) => ({ idMatchBetOutcome }));
+  expect(slip.current).toMatchObject({ payIn: 15, actualTicketMode: "system", bets });
+});

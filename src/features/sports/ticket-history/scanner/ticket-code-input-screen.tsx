@@ -1,0 +1,40 @@
+import { useSignal } from "@preact/signals";
+import { CustomInputField, SimpleButton } from "#/features/sports/kit";
+import { ticketCodeValidator } from "#/features/sports/tickets";
+import { SportsbookLocale } from "#/texts";
+import { lengthLimit } from "#/ui";
+import { checkTicketCode } from "./check-ticket-code";
+import { ScannerPage } from "./scanner-page";
+import css from "./scanner.module.css";
+
+export function TicketCodeInputScreen() {
+  const texts = SportsbookLocale.current;
+  const [code, isChecking] = [useSignal(""), useSignal(false)];
+  const isValid = ticketCodeValidator.test(code.value);
+
+  async function send() {
+    if (!ticketCodeValidator.test(code.peek()) || isChecking.peek()) return;
+    isChecking.value = true;
+    await checkTicketCode(code.peek());
+    isChecking.value = false;
+  }
+
+  return (
+    <ScannerPage testId="ticketCodeInputScreen" title={texts.ticketCodeInputScreenTitle}>
+      <div class={css.form}>
+        <CustomInputField
+          controller={code}
+          labelText={texts.ticketCodeInputScreenTextFieldLabelText}
+          isCapitalized
+          inputFormatters={[lengthLimit(9)]}
+          validator={(text) => (text && !isValid ? texts.ticketCodeInputScreenTextFieldErrorText : undefined)}
+          showErrorLine
+          onSubmitted={send}
+        />
+        <SimpleButton isEnabled={isValid} isBusy={isChecking.value} onPressed={send}>
+          {texts.ticketCodeInputScreenSendButtonText}
+        </SimpleButton>
+      </div>
+    </ScannerPage>
+  );
+}

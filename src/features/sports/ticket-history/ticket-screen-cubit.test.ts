@@ -1,0 +1,146 @@
+import { afterEach, describe, expect, test, vi } from "vitest";
+import { delay } from "#/core";
+import { SnackBarBuilder } from "#/features/sports/kit";
+import { AuthenticationCubit } from "#/features/sports/offer";
+import { TicketHistoryItem } from "#/features/sports/tickets";
+import { logIn, withSandbox } from "#test";
+import { rereadTicket } from "./details/reread-ticket";
+import { TicketScreenCubit } from "./ticket-screen-cubit";
+
+const sandbox = withSandbox();
+const firstPage = { offset: 0, count: 20 };
+const patiently = { timeout: 15_000 };
+
+afterEach(() => void vi.useRealTimers());
+
+async function enter() {
+  const snackBars = vi.spyOn(SnackBarBuilder, "showSnackBar").mockReturnValue();
+  const holder = TicketScreenCubit.instance;
+  holder.followPlayer();
+  AuthenticationCubit.instance.followPlayer();
+  await logIn();
+  await expect.poll(() => AuthenticationCubit.instance.isUserAuthenticated, patiently).toBe(true);
+  await delay(0);
+  return { holder, told: () => snackBars.mock.calls.map(([text]) => text) };
+}
+
+let lastId = 0;
+const times = (count: number, status: string) => Array.from({ length: count }, () => status);
+const liveTicket = (value: string, id = `L${++lastId}`) => ({ id, status: { value } });
+const answerLive = (data: object[]) => sandbox.rule({ match: "ticketsHistory", times: 1, status: 200, body: { data } });
+
+function answerPrematch(statuses: string[]) {
+  const items = statuses.map((status) => ({ ticketId: ++lastId, normalTicketHash: `P${lastId}`, status }));
+  return sandbox.rule({ match: "punters-ticket-list", times: 1, status: 200, body: { items } });
+}
+
+const pagesAsked = async () =>
+  (await sandbox.calls("punters-ticket-list")).map(({ query }) => {
+    const asked = query as Record<string, string>;
+    return `${asked["page[offset]"]}+${asked["page[limit]"]}`;
+  });
+
+describe("lists", () => {
+  test.each([
+    [
+      "five dropped",
+      [[...times(15, "WON"), ...times(4, "OPEN"), "REJECTED"], times(5, "LOST")],
+      ["0+20", "20+5", "25+20"],
+    ],
+    ["all dropped", [times(20, "OPEN"), times(20, "WON")], ["0+20", "20+20", "40+20"]],
+  ])("a finalized prematch page is refilled: %s", async (_, pages, asked) => {
+    const { holder } = await enter();
+    for (const page of [...pages, [], []]) await answerPrematch(page);
+    expect(await holder.getFinalizedPrematchTickets(firstPage)).toBe(20);
+    expect(holder.finalizedPrematchTickets.value).toHaveLength(20);
+    expect(await holder.getFinalizedPrematchTickets({ offset: 20, count: 20 })).toBe(0);
+    await holder.getFinalizedPrematchTickets(firstPage);
+    expect(await pagesAsked()).toEqual([...asked, "0+20"]);
+  });
+
+  test("a refused ticket is left out without ending the list", async () => {
+    const { holder } = await enter();
+    await answerLive(["REJECTED", ...times(19, "WON")].map((status) => liveTicket(status)));
+    expect(await holder.getFinalizedLiveTickets(firstPage)).toBe(20);
+    expect(holder.finalizedLiveTickets.value).toHaveLength(19);
+  });
+
+  test("the live check adds a new ticket once, with its bonus money, until the logout", async () => {
+    const { holder } = await enter();
+    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+    const [known, fresh] = [liveTicket("OPEN", "KNOWN"), liveTicket("OPEN", "FRESH")];
+    await answerLive([known]);
+    await holder.getActiveLiveTicketHistory(firstPage);
+    await answerLive([fresh, known]);
+    const tickets = [{ ticketCode: "FRESH", hasBonusMoney: true }];
+    await sandbox.rule({ match: "api/v1/ticket", times: 1, status: 200, body: { tickets } });
+    vi.advanceTimersByTime(60_000);
+    while (holder.activeLiveTickets.value.length < 2) await delay(5);
+    await answerLive([fresh]);
+    await holder.getActiveLiveTicketHistory({ offset: 20, count: 20 });
+    expect(holder.activeLiveTickets.value.map(TicketHistoryItem.isCashoutable)).toEqual([true, false]);
+
+    const late = holder.getActivePrematchTickets(firstPage);
+    await AuthenticationCubit.instance.handleAuthentication({});
+    await late;
+    vi.advanceTimersByTime(60_000);
+    expect([...holder.activeLiveTickets.value, ...holder.activePrematchTickets.value]).toEqual([]);
+    expect(await sandbox.calls("ticketsHistory")).toHaveLength(3);
+  });
+
+  test("a ticket leaves the list only when its deletion has succeeded", async () => {
+    const { holder, told } = await enter();
+    await holder.getRetailTicketHistory(firstPage);
+    const { ticketId } = holder.retailTickets.value[0]!;
+    await sandbox.rule({ match: "DELETE", times: 1, status: 500 });
+    await holder.deleteRetailTicket(ticketId);
+    expect(holder.retailTickets.value).toHaveLength(1);
+    await holder.deleteRetailTicket(ticketId);
+    expect(holder.retailTickets.value).toEqual([]);
+    expect(told()).toEqual(["Nu s-a putut șterge biletul.", "Biletul a fost șters cu succes!"]);
+  });
+
+  test("a ticket that is read again keeps its bonus money, and itself when the service fails", async () => {
+    const { holder } = await enter();
+    await holder.getActivePrematchTickets(firstPage);
+    const listed = holder.activePrematchTickets.value.find((ticket) => ticket.hasBonusMoney)!;
+    expect(await rereadTicket({ ...listed, stake: 0 })).toMatchObject({ stake: 10, hasBonusMoney: true });
+    await sandbox.rule({ match: "check-code", times: 1, status: 500 });
+    expect(await rereadTicket(listed)).toBe(listed);
+  });
+});
+
+describe("cash-out", () => {
+  async function offered(before: number, after: number, cashoutEnabled = true) {
+    const { holder, told } = await enter();
+    await holder.getActiveLiveTicketHistory(firstPage);
+    const hash = holder.activeLiveTickets.value[0]!.normalTicketHash;
+    await expect.poll(() => holder.isTicketAllowedToCashOut(hash), patiently).toBe(true);
+    const amounts = { cashoutAmountBeforeTax: before, cashoutAmountAfterTax: after, cashoutEnabled };
+    holder.cashoutCalculations.value = new Map([
+      [hash, { ...holder.cashoutCalculations.value.get(hash)!, ...amounts }],
+    ]);
+    return { holder, told, hash };
+  }
+  const requests = async () => (await sandbox.calls("v1/cashout")).map(({ address }) => address.split("/").at(-1));
+
+  test("shows the amount before tax, and two taps send the amount after tax once", async () => {
+    const { holder, told, hash } = await offered(12.5, 11.25);
+    await sandbox.rule({ match: "v1/cashout", times: 1, status: 200, body: { successful: true } });
+    expect(holder.getCashoutAmount(hash)).toBe("12.50");
+    await Promise.all([holder.executeCashoutByTicketHash(hash), holder.executeCashoutByTicketHash(hash)]);
+    expect(await requests()).toEqual(["11.25"]);
+    expect(told()).toEqual(["Cash out reușit!"]);
+    expect(holder.activeLiveTickets.value).toEqual([]);
+    await expect.poll(() => sandbox.calls("unsubscribeTickets"), patiently).toHaveLength(1);
+  });
+
+  test.each([
+    ["of nothing", 0, true],
+    ["that is disabled", 12.5, false],
+  ])("an offer %s is never taken up", async (_, amount, isEnabled) => {
+    const { holder, hash } = await offered(amount, amount, isEnabled);
+    await holder.executeCashoutByTicketHash(hash);
+    expect(await requests()).toEqual([]);
+  });
+});

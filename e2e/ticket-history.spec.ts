@@ -18,10 +18,14 @@ test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox 
     ["Pre-meci", 20],
     ["LIVE", 15],
   ] as const) {
-    const { code, cashOut: firstOffer } = await history.find({ ...demo, payment });
+    const { code, bets, cashOut: firstOffer } = await history.find({ ...demo, payment });
     const card = history.card(code);
     await history.show("Activ", subTab);
     await expect(card.getByTestId("cashOut")).toHaveText(`CASH OUT ${firstOffer.toFixed(2)} LEI`);
+    await sandbox.run("odd", { event: String(bets[0]!.event), odd: 1.5 });
+    const { cashOut: nextOffer } = await history.find({ code });
+    expect(nextOffer).toBeGreaterThan(firstOffer);
+    await expect(card.getByTestId("cashOut")).toHaveText(`CASH OUT ${nextOffer.toFixed(2)} LEI`);
     await sandbox.run("cash-out", { mode: "off" });
     await expect(card.getByTestId("cashOut")).toHaveText("CASH OUT INDISPONIBIL");
 

@@ -140,9 +140,9 @@ export abstract class TicketLists {
     return logouts === this.#logouts ? answer : undefined;
   }
 
-  async #addPage(list: Signal<Tickets>, call: Promise<Tickets>, isShown = (_: TicketHistoryItem) => true) {
+  async #addPage(list: Signal<Tickets>, call: Promise<Tickets>, isShown?: typeof isNotRejected) {
     const tickets = (await this.forPlayer(call)) ?? [];
-    append(list, tickets.filter(isShown));
+    append(list, isShown ? tickets.filter(isShown) : tickets);
     return tickets.length;
   }
 

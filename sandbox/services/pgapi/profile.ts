@@ -1,4 +1,4 @@
-import { type Call, field, refuse, service } from "../../core";
+import { type Call, days, field, refuse, service } from "../../core";
 import { accountOf, fullPhoneOf, setPhone, setStatus } from "../../domain/accounts";
 import { redeemKey } from "../../domain/mailed-keys";
 import { sendOut } from "../../domain/outbox";
@@ -7,7 +7,8 @@ import { playerOf } from "../../domain/sessions";
 import { portalOf } from "./access";
 
 const smsCode = "1234";
-const smsOf = playerState(() => ({ sent: 0, awaitedFrom: "" }));
+const codesPerDay = 5;
+const smsOf = playerState(() => ({ sentAt: [] as number[], awaitedFrom: "" }));
 
 export const preferencesOf = playerState((): Record<string, unknown> => ({
   receiveEmailFromOperator: true,
@@ -104,7 +105,9 @@ service("pgapi", "/api/portal/v1", {
       (other) => other !== player && fullPhoneOf(world, other) === phone && accountOf(world, other).isPhoneVerified,
     );
     if (isTaken) throw refuse("MobileNumberAlreadyVerifiedByAnotherPlayer");
-    if (++sms.sent > 5) throw refuse("CreateMobilePhoneVerificationCodeLimitReached");
+    sms.sentAt = sms.sentAt.filter((at) => world.now - at < days(1));
+    if (sms.sentAt.length >= codesPerDay) throw refuse("CreateMobilePhoneVerificationCodeLimitReached");
+    sms.sentAt.push(world.now);
     sms.awaitedFrom = phone;
     sendOut(world, "sms", { to: phone, code: smsCode, text: `Codul tău de verificare este ${smsCode}` });
   },
@@ -112,7 +115,7 @@ service("pgapi", "/api/portal/v1", {
   "PUT /player/contact-info-verification": (call) => {
     const { player, phone, sms } = phoneOwner(call);
     if (sms.awaitedFrom !== phone || call.query.VerificationCode !== smsCode) throw refuse("VerifyPlayerCodeFailed");
-    Object.assign(sms, { sent: 0, awaitedFrom: "" });
+    Object.assign(sms, { sentAt: [], awaitedFrom: "" });
     accountOf(call.world, player).isPhoneVerified = true;
   },
 

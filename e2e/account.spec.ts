@@ -91,7 +91,8 @@ test("the password is changed in the settings", async ({ app, page, sandbox }) =
 });
 
 test("an opt-out counts only once the platform has taken it", async ({ app, page, sandbox }) => {
-  const failNextSave = () => sandbox.rule({ match: "PUT pgapi/api/portal/v1/player/contact-pref", status: 500, times: 1 });
+  const failNextSave = () =>
+    sandbox.rule({ match: "PUT pgapi/api/portal/v1/player/contact-pref", status: 500, times: 1 });
   const box = (name: RegExp) => page.getByRole("checkbox", { name });
   await app.open("/dezabonare");
   await expect(app.screen("loginRoute")).toBeVisible();
@@ -126,7 +127,8 @@ test.describe("at the first start", () => {
   test.use({ preferences: {} });
 
   test("the consent question stays until it is answered, and can be answered anew", async ({ app, page }) => {
-    const answers = () => page.evaluate(() => ["analytics", "crashlytics", "consent_given"].map((key) => localStorage.getItem(key)).join());
+    const answers = () =>
+      page.evaluate(() => ["analytics", "crashlytics", "consent_given"].map((key) => localStorage.getItem(key)).join());
     const question = app.screen("consentManagementRoute");
     const analytics = page.getByRole("switch", { name: "Analytics" });
     await app.open();
@@ -155,7 +157,10 @@ test.describe("at the first start", () => {
 test.describe("in a brand with VIP levels", () => {
   test.use({ brand: "CRB" });
 
-  for (const [player, takesPart] of [["demo", true], ["abuser", false]] as const) {
+  for (const [player, takesPart] of [
+    ["demo", true],
+    ["abuser", false],
+  ] as const) {
     test(`the hub shows ${player} ${takesPart ? "a" : "no"} level`, async ({ app, sandbox }) => {
       await sandbox.run("vip", { player, points: 8000 });
       const hub = await openHub(app, player);

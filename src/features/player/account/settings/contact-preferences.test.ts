@@ -7,7 +7,12 @@ const sandbox = withSandbox();
 test("a return to the app moves the push switch only when the permission has changed", async () => {
   const browser = { permission: "granted" };
   vi.stubGlobal("Notification", browser);
-  vi.stubGlobal("EventSource", class extends EventTarget { close() {} });
+  vi.stubGlobal(
+    "EventSource",
+    class extends EventTarget {
+      close() {}
+    },
+  );
   await logIn();
   const model = new ContactPreferences();
   await model.load();

@@ -137,6 +137,19 @@ describe("placing", () => {
     expect([await verdictOf(slip()), slip().isBetSlipDisabled]).toEqual([outcome, false]);
   });
 
+  test("the settlement of a ticket that the check has found does not open its result again", async () => {
+    const { event } = await fillSlip(1);
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind: "silence" });
+    await slip().placeBet();
+    await pass(10_000);
+    await verdictOf(slip());
+    const [tags, reloads] = [tagsOf(slip()), vi.spyOn(BalanceCubit.instance, "updateBalance")];
+    await sandbox.run("finish", { event });
+    await until(() => reloads.mock.calls.length);
+    expect(tags).not.toContain("createTicketLoaded");
+  });
+
   test("the settlement of an earlier ticket is no verdict on the one that waits", async () => {
     const { matches, event } = await fillSlip(1);
     await logInToBet(sandbox);

@@ -75,6 +75,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   /** `customBet` counts in custom-bet mode only. */
   async placeBet(customBet: LiveMatchCustomBet = LiveBetBuilderCubit.instance.customBet) {
     if (this.isBetSlipDisabled || this.#isAskingForCode) return;
+    this.stakeFromRejection = 0;
     const refusal = this.#refusal();
     if (refusal) return this.#fail(refusal);
     const bets = this.isCustomBetActive ? [LiveTicketBet.fromCustomBet(customBet)] : this.current.bets;
@@ -95,7 +96,11 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** The feed tells of every ticket of the player, also of those placed earlier or elsewhere. */
   ticketPlacementFromSocket(answer: CheckLiveTicketResponse) {
-    if (!this.#placement?.isMeantBy(answer.requestUuid)) return reloadBalanceAnd("activeLive");
+    // More news of a ticket that was shown as placed, such as its settlement, must not open its result again.
+    const isShown = !this.#placement?.isWaiting && answer.id === this.current.onlineTicketHash && !isRejection(answer);
+    if (isShown || !this.#placement?.isMeantBy(answer.requestUuid)) return reloadBalanceAnd("activeLive");
+    // The stake of a ticket that was left pending comes back.
+    if (isRejection(answer) && !this.#placement.isWaiting) reloadBalanceAnd("activeLive");
     if (isRejection(answer) && answer.message) {
       this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
     }

@@ -106,7 +106,7 @@ export abstract class EditableSlip extends PricedSlip {
   toggleFixBetByEventOutcome(eventMarketOutcomeId: number, eventId: EventId, recalculate: boolean) {
     const bets = this.#betsOf(eventId);
     const bet = bets.find((each) => each.eventMarketOutcomeId === eventMarketOutcomeId) ?? bets[0];
-    if (bet && this.#toggleFix(sameAs(bet)) && recalculate) this.calculateTicket();
+    if (bet && this.#toggleFix(sameAs(bet)) && recalculate) this.calculateTicket({ updateSelectedSystem: true });
   }
 
   switchTicketMode(actualTicketMode: TicketMode) {

@@ -85,6 +85,19 @@ describe("editing", () => {
     expect([slip().numberOfFixBets, rules()]).toEqual([1, ["notAuthenticated", "noSelectedSystem"]]);
   });
 
+  test("a price that is lost with the connection is asked for again", async () => {
+    const { events } = await openSportsbook();
+    const { odd } = tap(events[0]!);
+    await slip().whenPriced();
+    await sandbox.rule({ match: "calculateTicketResult", silent: true });
+    const asked = async () => (await sandbox.calls("calculateTicket")).length;
+    const before = await asked();
+    slip().setCustomBetValue(20);
+    await until(async () => (await asked()) > before);
+    await sandbox.run("drop", { feed: "calculat" });
+    await until(() => slip().potentialWinValue === (odd * 20).toFixed(2));
+  });
+
   test("the calculator's errors show, a general one once, and go with the next good answer", async () => {
     const { events } = await openSportsbook();
     const errors: string[] = [];
@@ -167,13 +180,15 @@ describe("after a restart", () => {
     expect(rules()).not.toContain("unavailableBets");
   });
 
-  test("a bet on a market that the list lacks follows its odd again", async () => {
+  test.each(["shows", "lacks"])("a bet on a market that the list %s takes today's odd at once", async (listing) => {
     const [listed] = (await openSportsbook()).events;
     const event = await SportsCubit.instance.fetchEvent(listed!.id);
-    const market = event.markets.size;
+    const market = listing === "shows" ? 1 : event.markets.size;
     tap(event, 0, market - 1);
-    await openSportsbook();
+    await delay(0);
+    slip().dispose();
     await sandbox.run("odd", { event: String(event.id), market, odd: 21 });
+    await openSportsbook();
     await pass(500);
     await until(() => slip().totalQuota === "21.00");
   });

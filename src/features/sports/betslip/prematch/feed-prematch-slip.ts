@@ -39,7 +39,10 @@ export function feedPrematchSlip() {
     startWith(undefined),
     filter(() => slip.current.coldStart && offer.isLoaded.peek()),
     take(1),
-    tap(() => void fetchMissingMarkets(offer, slip)),
+    tap(() => {
+      slip.catchUp(offer.events.peek());
+      void fetchMissingMarkets(offer, slip);
+    }),
     delay(coldStartWait),
     map(() => [...offer.dailyBonusLists.peek().flatMap((list) => [...list.events]), ...offer.events.peek()]),
   );

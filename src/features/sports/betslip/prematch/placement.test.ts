@@ -98,6 +98,36 @@ test("neither the timer nor the late verdict of one ticket ends the next", async
   expect(slip().ticketSerial).toBe((await ticketsIn(sandbox))[0]!.code);
 });
 
+test.each([
+  ["accept", "reject", "createTicketError", /acceptat/],
+  ["reject", "accept", "createTicketLoaded", /respins/],
+])("a late %s of one ticket is told beside the %s of the next, which stands", async (late, next, tag, text) => {
+  const { told } = await fillSlip();
+  await sandbox.run("verdict", { kind: late, after: 60_000 });
+  await slip().placeBet();
+  await pass(10_000);
+  await verdictOf(slip());
+  await sandbox.run("verdict", { kind: next });
+  await slip().placeBet();
+  await verdictOf(slip());
+  slip().setTicketPlacementStatusOpen();
+  await sandbox.run("advance", { ms: 60_000 });
+  await until(async () => (await pass(100), told().length));
+  expect([slip().placementTag, told()]).toEqual([tag, [expect.stringMatching(text)]]);
+});
+
+test("a system that has grown is not placed before its sizes show, and then as the largest", async () => {
+  const { events } = await fillSlip(3);
+  slip().switchTicketMode("system");
+  await slip().whenPriced();
+  tap(events[3]!);
+  slip().setCustomBetValue(20);
+  void slip().placeBet();
+  expect(slip().placementTag).toBe("createTicketError");
+  await slip().whenPriced();
+  expect([[...slip().current.selectedCombinations], slip().numberOfCombinations]).toEqual([[4], 1]);
+});
+
 test("a rejection suggests a stake, keeps the bets and never names the ticket accepted before", async () => {
   const { told } = await fillSlip();
   await slip().placeBet();

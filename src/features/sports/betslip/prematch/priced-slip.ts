@@ -29,8 +29,9 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
 
   constructor() {
     super("TicketCubit", TicketState);
-    const prices = TicketApiSocketDataProvider.instance.calculateTicket();
-    this.running.add(prices.subscribe((answer) => this.#takePrice(answer)));
+    const calculator = TicketApiSocketDataProvider.instance;
+    this.running.add(calculator.calculateTicket().subscribe((answer) => this.#takePrice(answer)));
+    this.running.add(calculator.disconnections().subscribe(() => this.#askAgainForLostPrice()));
     void TicketApiDataProvider.instance.getMarketConfig().then(({ allowedCombiningMarkets }) => {
       this.#combinableMarkets = allowedCombiningMarkets;
     });
@@ -52,10 +53,6 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
   /** Counts events. */
   get numberOfBets() {
     return this.state.value.ticketBets.size;
-  }
-
-  get isTicketBottomSheetVisible() {
-    return this.numberOfBets > 0;
   }
 
   get realMoney() {
@@ -128,9 +125,20 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     const ticketBets = markWays(this.current.ticketBets, this.#combinableMarkets);
     const ticket = ticketToPrice({ ...this.current, ticketBets }, updateSelectedSystem);
     this.change({ ticketBets, taxValue: taxOf(this.current), ticketUnits: ticket.ticketUnits });
+    if (updateSelectedSystem && this.current.actualTicketMode === "system") {
+      // At once: a press or another request before the answer must not carry the sizes of the slip as it was.
+      this.change({ selectedCombinations: new Set(ticket.ticketUnits[0]!.selectedSystems.filter((size) => size > 0)) });
+    }
     this.#unanswered.next(this.#unanswered.value + 1);
     TicketApiSocketDataProvider.instance.sendTicket(ticket);
     this.checkUserAuthentication();
+  }
+
+  /** The request waits for the next connection. */
+  #askAgainForLostPrice() {
+    if (!this.#unanswered.value) return;
+    this.calculateTicket();
+    this.#unanswered.next(this.current.ticketBets.size ? 1 : 0);
   }
 
   #checkStake({ ticketBets, actualTicketMode, paymentValue, actualBetMode }: TicketState) {

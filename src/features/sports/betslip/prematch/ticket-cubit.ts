@@ -37,9 +37,9 @@ const unlocked = { isTicketPlacementFinished: true, isAgencyTicketPlacementFinis
 
 function refusalOf(state: TicketState) {
   const bets = allBets(state.ticketBets);
-  if (state.actualTicketMode === "system" && !state.selectedCombinations.size) {
-    return ruleErrorMessage("noSelectedSystem");
-  }
+  // Until the calculator has answered an edit, the chosen size may be one that the slip does not show yet.
+  const isSystemShown = state.combinations.some((option) => state.selectedCombinations.has(option.numberOfWins));
+  if (state.actualTicketMode === "system" && !isSystemShown) return ruleErrorMessage("noSelectedSystem");
   if (!bets.length || !bets.every((bet) => isAvailableIn(state, bet))) return texts().ticketNotValidError;
   return state.actualBetMode === "online" && !state.isUserAuthenticated ? ruleErrorMessage("notAuthenticated") : "";
 }
@@ -101,6 +101,7 @@ export class TicketCubit extends WatchedSlip {
 
   async placeBet() {
     if (this.isBetSlipDisabled) return;
+    this.stakeFromRejection = 0;
     const refusal = refusalOf(this.current);
     if (refusal) return this.#fail(refusal);
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
@@ -181,9 +182,9 @@ export class TicketCubit extends WatchedSlip {
     this.#fail(texts().ticketCouldNotCheckByUUID);
   }
 
-  /** A late verdict on an earlier ticket must not end the placement that is waiting now. */
+  /** A late verdict on an earlier ticket must neither end the latest placement nor take the place of its result. */
   #isForEarlierTicket(requestUuid: string) {
-    return !!this.#placement?.isWaiting && !this.#placement.isMeantBy(requestUuid);
+    return !!this.#placement && !this.#placement.isMeantBy(requestUuid);
   }
 
   #takeCheck(answer: CheckTicketResponse, isReOffer: boolean) {
@@ -203,21 +204,23 @@ export class TicketCubit extends WatchedSlip {
     const result = TicketPlacementResult.fromPreMatchTicketAccepted(ticket);
     const ticketSerial = result.ticketHash.hash;
     this.after(bookingLag, () => reloadBalanceAnd("activePrematch"));
-    this.#tellUnlessShown(texts().yourTicketHasBeenAcceptedMsg(ticketSerial), "success");
-    if (this.#isForEarlierTicket(ticket.requestUuid)) return;
+    const isLate = this.#isForEarlierTicket(ticket.requestUuid);
+    this.#tell(texts().yourTicketHasBeenAcceptedMsg(ticketSerial), "success", isLate);
+    if (isLate) return;
     this.placementResult = result;
     this.ticketCheckStatus = "open";
     this.#end("createTicketLoaded", { ticketSerial });
   }
 
   #takeRejection({ errors: [error] }: CodeTemplateTicketRejectedResult, isOnline: boolean) {
+    const isLate = this.#isForEarlierTicket(error?.data.requestUuid ?? "");
     if (isOnline) {
       // A rejection names no serial, and that of the last accepted ticket would call a booked ticket refused.
-      this.#tellUnlessShown(texts().yourTicketHasBeenRejectedMsg("").replace("  ", " "), "error");
+      this.#tell(texts().yourTicketHasBeenRejectedMsg("").replace("  ", " "), "error", isLate);
       // The stake of a ticket that was left pending comes back.
-      if (!this.#placement?.isWaiting) reloadBalanceAnd("activePrematch");
+      if (isLate || !this.#placement?.isWaiting) reloadBalanceAnd("activePrematch");
     }
-    if (this.#isForEarlierTicket(error?.data.requestUuid ?? "")) return;
+    if (isLate) return;
     const message = error?.firstErrorMessage ?? "";
     this.ticketCheckStatus = "rejected";
     this.stakeFromRejection = extractLargestNumberFromString(message);
@@ -254,7 +257,10 @@ export class TicketCubit extends WatchedSlip {
     this.announce("ticketCanceled");
   }
 
-  #tellUnlessShown(text: string, type: "success" | "error") {
-    this.after(panelWait, () => this.isPlacementResultOpen || SnackBarBuilder.showSnackBar(text, { type }));
+  /** An open result tells of the latest ticket by itself, but not of an earlier one. */
+  #tell(text: string, type: "success" | "error", isLate: boolean) {
+    this.after(panelWait, () => {
+      if (isLate || !this.isPlacementResultOpen) SnackBarBuilder.showSnackBar(text, { type });
+    });
   }
 }

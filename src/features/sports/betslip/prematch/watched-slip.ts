@@ -94,6 +94,16 @@ export abstract class WatchedSlip extends EditableSlip {
     this.checkUnavailableEvents();
   }
 
+  /** The odds of a restored slip may be days old, and its figures those of before its last edit. */
+  catchUp(events: ReadonlyMap<number, Event>) {
+    for (const key of this.current.ticketBets.keys()) {
+      const event = events.get(Number(key));
+      if (event) this.checkUpdatedMarkets(event.markets, event.id);
+    }
+    this.calculateTicket();
+    for (const bet of allBets(this.current.ticketBets)) if (bet.isCustomBet) void this.#reprice(bet);
+  }
+
   /** Compares a restored slip with all loaded events: one that is missing counts as started. */
   coldStartCheck(events: ReadonlyMap<number, Event>) {
     const eventIds = [...this.current.ticketBets.keys()].map(Number);

@@ -1,3 +1,4 @@
+import { filter } from "rxjs";
 import { settings } from "#/config";
 import { instanceOf } from "#/core";
 import { ticketModeString } from "../slip/modes";
@@ -38,6 +39,11 @@ export class TicketApiSocketDataProvider {
 
   calculateTicket() {
     return TicketApiSocketHandler.instance.listenToEvent("calculateTicketResult", CalculateTicketResult.fromJson);
+  }
+
+  /** An answer that was on its way at such a moment never comes. */
+  disconnections() {
+    return TicketApiSocketHandler.instance.connected$.pipe(filter((isConnected) => !isConnected));
   }
 
   /** Every connection registers by itself; this is for an answer that says "Please register". */

@@ -4,31 +4,18 @@ export {
   BetBuilderApiSocketDataProvider,
   EventCalculationResponse,
   type EventSelection,
-  type MarketSelection,
 } from "./bet-builder/live-builder-socket";
-export {
-  BetBuilderPrematchApiDataProvider,
-  type CalculateOddsForSelectionsResponse,
-  type FetchAllSelectionsResponse,
-} from "./bet-builder/prematch-builder-data-provider";
+export { BetBuilderPrematchApiDataProvider } from "./bet-builder/prematch-builder-data-provider";
 export { BetBuilderRowData, LiveBetBuilderRowData } from "./bet-builder/rows";
 export type { CalculateTicketResult, TicketMarketResponse } from "./calculation/calculate-ticket-result";
 export { TicketApiSocketDataProvider } from "./calculation/ticket-api-socket";
 export { CashoutPreMatchApiDataProvider, LiveCashoutApiDataProvider } from "./cashout/cashout-data-providers";
-export {
-  type BaseCashoutCalculationResponse,
-  type BaseExecuteCashoutResponse,
-  CashOutPreMatchRequestParams,
-} from "./cashout/cashout-records";
+export { type BaseCashoutCalculationResponse, CashOutPreMatchRequestParams } from "./cashout/cashout-records";
 export { LiveCashoutApiSocketDataProvider, PrematchCashoutApiSocketDataProvider } from "./cashout/cashout-sockets";
 export { Bet } from "./history/bet";
-export type {
-  LiveBetBuilderTicketHistoryCustomSelection,
-  PrematchBetBuilderTicketHistoryCustomSelection,
-} from "./history/custom-selections";
 export { type SelectionResolution, TicketHistoryItemStatus, TicketHistoryItemType } from "./history/statuses";
 export { prematchTicketCodeExtractor, ticketCodeValidator } from "./history/ticket-codes";
-export { type SystemTicketInfo, TicketHistoryItem, type Unit } from "./history/ticket-history-item";
+export { type SystemTicketInfo, TicketHistoryItem } from "./history/ticket-history-item";
 export { type TicketList, ticketListChanged } from "./history/ticket-list-changed";
 export {
   setHasBonusMoney,
@@ -37,7 +24,7 @@ export {
 export { LiveApiDataProvider } from "./live-api-data-provider";
 export { CheckLiveTicketResponse, LiveBetBuilderTicketResponseSelection } from "./placement/check-live-ticket-response";
 export type { CheckTicketResponse } from "./placement/check-ticket-response";
-export { type ReOfferedTicket, type ReOfferedTicketBet, ReOfferTicket } from "./placement/re-offer-ticket";
+export { ReOfferTicket } from "./placement/re-offer-ticket";
 export {
   CreateAgencyTicketRequestParams,
   CreateLiveTicketRequestParams,
@@ -46,14 +33,9 @@ export {
   ReOfferTicketRequestParams,
 } from "./placement/requests";
 export { SportsTicketSocketDataProvider } from "./placement/sports-ticket-socket";
-export {
-  type SelectedSystemConfig,
-  type TicketPlacementBet,
-  TicketPlacementResult,
-} from "./placement/ticket-placement-result";
+export { type TicketPlacementBet, TicketPlacementResult } from "./placement/ticket-placement-result";
 export {
   type CodeTemplateTicketAccepted,
-  type CodeTemplateTicketAcceptedResult,
   type CodeTemplateTicketRejectedResult,
   Selection,
 } from "./placement/verdicts";
@@ -62,7 +44,7 @@ export { ruleErrorMessage } from "./rules/rule-error-message";
 export { BackendErrorMessages, RuleGroups } from "./rules/rule-groups";
 export { type LiveTicket, LiveTicketBet, LiveTicketCombinationGroup } from "./slip/live-ticket";
 export { type BetPlacementMode, type TicketCheckStatus, type TicketMode, ticketModeString } from "./slip/modes";
-export { type PreMatchTicket, TicketUnit, type TicketUnitBet } from "./slip/prematch-ticket";
+export { type PreMatchTicket, TicketUnit } from "./slip/prematch-ticket";
 export { TicketBet } from "./slip/ticket-bet";
 export { mayHaveBeenBooked, TicketApiDataProvider } from "./ticket-api-data-provider";
 

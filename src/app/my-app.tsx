@@ -1,5 +1,8 @@
 import { useSignalEffect } from "@preact/signals";
-import { NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
+import { useEffect, useState } from "preact/hooks";
+import { Brand, RemoteConfig } from "#/config";
+import { loadWheelOfFortuneButton } from "#/features/rewards/wheel";
+import { lazyView, NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
 import { CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
 import css from "./my-app.module.css";
@@ -18,6 +21,16 @@ function FailedView({ retry }: { retry: () => void }) {
 
 Object.assign(viewStates, { Loading: CenteredSpinner, Failed: FailedView });
 
+const WheelOfFortuneButton = lazyView(loadWheelOfFortuneButton, { quiet: true });
+
+/** Downloaded after the first paint, and only where it is switched on. */
+function FloatingWheel() {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => setPainted(true), []);
+  const isOn = RemoteConfig.instance.isFortuneWheelButtonWidgetEnabled && Brand.fromEnvironment().isLuckyWheelEnabled;
+  return isPainted && isOn ? <WheelOfFortuneButton /> : null;
+}
+
 /** The root view: the stack of screens, and what floats over all of them. */
 export function MyApp() {
   useSignalEffect(() => {
@@ -26,6 +39,7 @@ export function MyApp() {
   return (
     <>
       <StackView stack={NavigatorService.instance} />
+      <FloatingWheel />
       <SnackBarHost />
     </>
   );

@@ -155,6 +155,17 @@ export const settings = {
     }),
   ),
   gamificationHost: setting("GAMIFICATION_HOST", brandHost("gamification")),
+  /** The wheel of fortune's back end. Cassivo and Ombrett have none. */
+  roataHost: setting("WHEEL_HOST", byBrand({ KSV: "", OMBT: "" }, brandHost("roata"))),
+  roataApiKey: setting(
+    "WHEEL_API_KEY",
+    byBrand({
+      CRB: "Kd83mQz-7TfWp2LxV9ab-Hn4Rc6YsE1uj-G5oZt0BwM",
+      TNL: "71c5e0a4-3b9d-4f26-8a17-d4e9b2c6f053",
+      MRL: "5b1e9c47a0d3f8261c7e4b95d0a8f3e62b7c19d4e0a5f83c6b2d917",
+      PLV: "c28f4d17-6e0a-4b93-9d5c-1a7e3f8b60d2",
+    }),
+  ),
 
   // ---- Casino ----
 

@@ -1,0 +1,142 @@
+import type { Page } from "@playwright/test";
+import type { App } from "./drivers/app";
+import { expect, test } from "./drivers/journey";
+
+const spinButton = (page: Page) => page.getByTestId("luckyWheelSpinButton");
+const disc = (page: Page) => page.getByTestId("fortuneWheelDisc");
+const status = (page: Page) => page.getByTestId("luckyWheelStatus");
+
+/** Runs the clocks on until the dialog of a spin is there. */
+const awaitResult = (app: App) =>
+  expect(async () => {
+    await app.wait(5000);
+    await expect(app.dialog).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+async function spinTo(app: App, slice: string) {
+  await app.sandbox.run("wheel-prize", { slice });
+  const reward = app.page.waitForResponse(/unclaimed-reward/);
+  await spinButton(app.page).click();
+  await reward;
+  await awaitResult(app);
+}
+
+test("a guest logs in at the wheel, wins, loses, and earns a new chance by a deposit", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.run("wheel-chances", { chances: 2 });
+  await app.open("/roata");
+  await expect(status(page)).toContainText("SUPER PREMII");
+  await spinButton(page).click();
+  await app.submitLogin("demo");
+  await expect(status(page)).toHaveText("2 ȘANSE DISPONIBILE");
+
+  await spinTo(app, "cash");
+  await expect(disc(page)).toHaveAttribute("style", /rotate\(-180deg\)/);
+  expect(await sandbox.calls("claim-reward")).toEqual([]);
+  await app.dialog.getByRole("button", { name: "Deschide un cufăr 2" }).click();
+  await expect(page.getByTestId("openedChest")).toHaveText([
+    "5 lei bonus cash",
+    "50 lei bonus cash",
+    "20 lei bonus cash",
+  ]);
+  await expect.poll(() => sandbox.balance()).toBe(1050);
+  await app.back();
+  await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
+  await page.getByRole("button", { name: /ISTORIC/ }).click();
+  await expect(page.getByTestId("spinHistory").getByRole("listitem").last()).toContainText("50 lei bonus cash");
+
+  await spinTo(app, "loss");
+  await expect(app.dialog).toContainText("depune acum încă 64.5 lei");
+  await app.back();
+  await spinButton(page).click();
+  await expect(page.getByTestId("luckyWheelNoMoreSpinChanceDialog")).toBeVisible();
+
+  await sandbox.run("payment", { lei: 70 });
+  await app.open("/roata");
+  await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
+});
+
+test("a spin without an answer shows an error and no prize, and then finds what it won", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.logIn();
+  await app.menu("Roata norocului");
+  await sandbox.run("wheel-prize", { slice: "sport" });
+  await sandbox.rule({ match: "wheels/spin", silent: true });
+  await spinButton(page).click();
+  await expect.poll(() => sandbox.calls("wheels/spin")).toHaveLength(1);
+  await app.wait(30_000);
+  await expect(app.dialog).toContainText("A apărut o eroare la conectarea la server");
+  await expect(disc(page)).toHaveAttribute("style", /rotate\(-300deg\)/);
+  await app.back();
+  await expect(page.getByTestId("luckyWheelTreasureChestDialog")).toBeVisible();
+  await app.back();
+  await expect(status(page)).toHaveText("Ai o recompensă nesolicitată.");
+  await expect(spinButton(page)).toBeEnabled();
+});
+
+test.describe("with motion", () => {
+  test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
+  test("the wheel comes to rest exactly on the server's slice", async ({ app, page }) => {
+    await app.logIn();
+    await app.menu("Roata norocului");
+    await spinTo(app, "jackpot");
+    await expect(app.dialog).toContainText("25.000 lei");
+    await expect(disc(page)).toHaveCSS("transform", "matrix(-0.5, 0.866025, -0.866025, -0.5, 0, 0)");
+  });
+});
+
+test.describe("in an English app", () => {
+  test.use({ preferences: { consent_given: true, user_locale: "en" } });
+
+  test("Marleth's wheel speaks Romanian and leaves the app English", async ({ app, page, sandbox }) => {
+    await app.open("/roata");
+    await expect(spinButton(page)).toHaveText("ÎNVÂRTE ROATA");
+    expect(await sandbox.calls("wheels/active")).toMatchObject([{ headers: { "accept-language": "ro" } }]);
+    await expect(page.locator("html")).toHaveAttribute("lang", "en");
+  });
+});
+
+test.describe("the floating wheel", () => {
+  // Long appearances, so that a slow machine misses none.
+  test.use({ flags: { fortuneWheelButtonWidgetEnabled: true, fortuneWheelButtonWidgetDisplayTime: 600 } });
+
+  test("appears over the casino but not over sport, can be moved, and opens the wheel", async ({ app, page }) => {
+    const button = page.getByTestId("wheelOfFortuneButton");
+    const awaitButton = () =>
+      expect(async () => {
+        await app.wait(5000);
+        await expect(button).toBeVisible({ timeout: 500 });
+      }).toPass();
+    await app.logIn();
+    await awaitButton();
+    await expect(button).toContainText("AI 3 ȘANSE");
+
+    await button.hover();
+    await page.mouse.down();
+    // It follows the finger only after a long press.
+    const { x, y } = (await button.boundingBox())!;
+    await expect(async () => {
+      await page.mouse.move(x + 50, y + 60);
+      expect((await button.boundingBox())!.x).toBeLessThan(x);
+    }).toPass();
+    await page.mouse.move(100, 200);
+    await page.mouse.up();
+    expect(await page.evaluate(() => localStorage.getItem("floating_button_offset_xportrait"))).toBe("40");
+
+    await app.menu("Sport");
+    await app.wait(30_000);
+    await expect(button).toBeHidden();
+    await app.menu("Casino");
+    await awaitButton();
+    expect(await button.boundingBox()).toMatchObject({ x: 40, y: 140 });
+    await button.click();
+    await expect(status(page)).toHaveText("3 ȘANSE DISPONIBILE");
+  });
+});

@@ -1,0 +1,152 @@
+import { computed, type ReadonlySignal, signal } from "@preact/signals";
+import { RemoteConfig } from "#/config";
+import { instanceOf, latestWins } from "#/core";
+import { MainScreenPage, NavigatorService } from "#/navigation";
+import { currentLogin, UserModel } from "#/session";
+import { AppLanguageModel } from "#/texts";
+import { wheelLocale } from "../look/wheel-texts";
+import { wheelButtonPressed } from "../service/day-flags";
+import type { LuckyWheelSlice } from "../service/prizes";
+import type { SpinEligibility } from "../service/spin-eligibility";
+import type { SpinDetails } from "../service/spins";
+import {
+  type CurrentDesign,
+  WheelOfFortuneHttpRequestHandler,
+  WheelType,
+} from "../service/wheel-of-fortune-http-request-handler";
+import { WheelPlayer } from "../service/wheel-player";
+
+/** What the button holds out to one player. */
+export interface WheelOffer {
+  readonly clientId: string;
+  readonly buttonType: "eligible" | "eligibleNoChances" | "notEligible7Days";
+  readonly spinDetails: SpinDetails;
+  readonly currentDesign: CurrentDesign;
+  readonly prizes: readonly LuckyWheelSlice[];
+}
+
+const firstDelay = 10_000;
+/** Lets a login or a change of language reach the services first. */
+const updateDelay = 5000;
+const hostScreens = new Set<string | undefined>(["home", "searchRoute", "gamesScreenRoute"]);
+
+function buttonTypeFor({ isClientEligibleForSpin, reason }: SpinEligibility) {
+  if (isClientEligibleForSpin) return reason === "allGood" || reason === "hasUnclaimedReward" ? "eligible" : undefined;
+  if (reason === "noChanceAvailable") return "eligibleNoChances";
+  return reason === "noDepositInLast7Days" ? "notEligible7Days" : undefined;
+}
+
+/** When the small wheel appears over the casino's pages, and what it says. */
+export class WheelOfFortuneButtonModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** In milliseconds. */
+  readonly displayTime = Math.max(RemoteConfig.instance.fortuneWheelButtonWidgetDisplayTime, 1) * 1000;
+  readonly #displayInterval = Math.max(RemoteConfig.instance.fortuneWheelButtonWidgetDisplayInterval, 1) * 1000;
+
+  /** Undefined for guests, for players who may not spin, and for those who have tapped the button today. */
+  readonly #offer = signal<WheelOffer | undefined>(undefined);
+  readonly #isButtonVisible = signal(false);
+  readonly #isButtonEnabled = computed(() => {
+    const { top, currentPage, isDrawerOpen } = NavigatorService.instance;
+    return hostScreens.has(top.value?.name) && !MainScreenPage.isSportPage(currentPage.value) && !isDrawerOpen.value;
+  });
+
+  readonly shownOffer = computed(() => {
+    const offer = this.#isButtonVisible.value ? this.#offer.value : undefined;
+    return offer?.clientId === UserModel.instance.playerId.value ? offer : undefined;
+  });
+
+  readonly #newest = latestWins(currentLogin);
+  readonly #timers: Partial<Record<"next" | "end" | "update", ReturnType<typeof setTimeout>>> = {};
+  #subscriptions: (() => void)[] = [];
+  #hiddenAt: number | undefined;
+
+  async init() {
+    const occasion = computed(
+      () => `${UserModel.instance.isLoggedIn.value} ${AppLanguageModel.instance.appLocale.value.name}`,
+    );
+    this.#subscriptions = [
+      onChange(occasion, () => this.#after("update", updateDelay, () => void this.#refresh())),
+      onChange(this.#isButtonEnabled, (isEnabled) => (isEnabled ? this.#enable() : this.#disable())),
+    ];
+    await this.#refresh();
+    this.#after("next", firstDelay, () => this.#appear());
+  }
+
+  /** The tap counts from the next refresh on: until then the button keeps appearing. */
+  press() {
+    const openDepositWhenNoChance = this.#offer.peek()?.buttonType !== "eligible";
+    wheelButtonPressed.set();
+    this.#isButtonVisible.value = false;
+    const to = { selectedPage: "casino", newRoute: "luckyWheelRoute", arguments: { openDepositWhenNoChance } } as const;
+    NavigatorService.instance.showHome(to);
+  }
+
+  /** The button does not vanish from under a finger. */
+  hold() {
+    clearTimeout(this.#timers.end);
+  }
+
+  release() {
+    this.#after("end", this.displayTime, () => (this.#isButtonVisible.value = false));
+  }
+
+  dispose() {
+    for (const timer of Object.values(this.#timers)) clearTimeout(timer);
+    for (const unsubscribe of this.#subscriptions) unsubscribe();
+  }
+
+  #refresh() {
+    return this.#newest(this.#loadOffer(), (offer) => (this.#offer.value = offer));
+  }
+
+  async #loadOffer(): Promise<WheelOffer | undefined> {
+    const player = await WheelPlayer.load();
+    if (wheelButtonPressed.renew() || !player.isLoggedIn || WheelPlayer.barredBy(player)) return undefined;
+    const { clientId } = player;
+    const api = new WheelOfFortuneHttpRequestHandler(wheelLocale().name, clientId);
+    const [currentDesign, prizes, spinDetails, eligibility] = await Promise.all([
+      api.getCurrentDesign(),
+      api.getCurrentWheel(WheelType.defaultWheel),
+      api.getSpinDetails(),
+      api.isClientEligibleForSpin(),
+    ]);
+    const before = this.#offer.peek();
+    const buttonType = buttonTypeFor(eligibility) ?? (before?.clientId === clientId ? before.buttonType : undefined);
+    return buttonType && { clientId, buttonType, spinDetails, currentDesign, prizes };
+  }
+
+  #appear() {
+    this.#after("next", this.#displayInterval, () => this.#appear());
+    if (!this.#isButtonEnabled.peek() || this.#isButtonVisible.peek()) return;
+    this.#isButtonVisible.value = true;
+    this.release();
+  }
+
+  #enable() {
+    const hiddenSeconds = Math.floor((Date.now() - (this.#hiddenAt ?? Date.now())) / 1000);
+    if (hiddenSeconds * 1000 > this.#displayInterval) this.#appear();
+  }
+
+  #disable() {
+    this.#hiddenAt = Date.now();
+    this.#isButtonVisible.value = false;
+  }
+
+  #after(timer: "next" | "end" | "update", ms: number, action: () => void) {
+    clearTimeout(this.#timers[timer]);
+    this.#timers[timer] = setTimeout(action, ms);
+  }
+}
+
+/** Like `subscribe`, but without the value that the signal has now. */
+function onChange<T>(source: ReadonlySignal<T>, listener: (value: T) => void) {
+  let isFirst = true;
+  return source.subscribe((value) => {
+    if (!isFirst) listener(value);
+    isFirst = false;
+  });
+}

@@ -1,0 +1,35 @@
+import { Brand } from "#/config";
+import { viaGateway } from "#/platform";
+import type { CurrentDesign } from "../service/wheel-of-fortune-http-request-handler";
+import { wheelLocale } from "./wheel-texts";
+
+const address = (file: string) => viaGateway(`${Brand.fromEnvironment().cdnHost}/roata/${file}`);
+
+type Picture =
+  | "roata_static_background"
+  | "roata_foreground"
+  | "trunk"
+  | "closed_chest"
+  | "opened_chest"
+  | "empty_chest"
+  | "no_spin_icon"
+  | "unlucky_dialog_image";
+
+/** A picture that is the same in every season. */
+export const wheelPicture = (name: Picture) => address(`${name}.webp`);
+
+const backgrounds = { defaultDesign: "default", halloween: "halloween", easter: "easter", newDesign: "new" };
+
+export function picturesOf(design: CurrentDesign) {
+  const edition = design === "newDesign" ? "_new" : "";
+  const screenBackground = address(`${backgrounds[design]}_background.webp`);
+  return {
+    wheel: address(`roata${edition}.svg`),
+    logo: address(`logo_${wheelLocale().name}${design === "easter" ? "_easter" : ""}.webp`),
+    screenBackground,
+    dialogBackground: design === "easter" ? address("easter_dialog_background.webp") : screenBackground,
+    indicator: address(`indicator${edition}.webp`),
+    wheelWidget: address(`roata${edition}.webp`),
+    wheelWidgetGrayscale: address(`roata_grayscale${edition}.webp`),
+  };
+}

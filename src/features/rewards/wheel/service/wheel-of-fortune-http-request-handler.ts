@@ -1,0 +1,116 @@
+import { Brand, settings } from "#/config";
+import { isJson, type Json, parseJsonToBool, parseJsonToRecords, parseJsonToString } from "#/core";
+import { log, viaGateway } from "#/platform";
+import { LuckyWheelSlice, RewardData } from "./prizes";
+import { SpinEligibility } from "./spin-eligibility";
+import { SpinDetails, SpinHistory } from "./spins";
+
+/** The second is for players who have never deposited. */
+export const WheelType = { defaultWheel: "default", vipWheel: "non_depositor" } as const;
+export type WheelType = (typeof WheelType)[keyof typeof WheelType];
+
+export type CurrentDesign = "defaultDesign" | "halloween" | "easter" | "newDesign";
+
+const designs = new Map<string, CurrentDesign>([
+  ["HALLOWEEN", "halloween"],
+  ["EASTER", "easter"],
+  ["NEW", "newDesign"],
+]);
+
+/** An answer whose status is no success. */
+export class WheelRefusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: string,
+  ) {
+    super(`The wheel's service answered ${status}`);
+  }
+}
+
+const patience = 30_000;
+const isRetail = "0";
+
+function orElse<T>(call: Promise<T>, usual: T) {
+  return call.catch((failure: unknown) => {
+    log.warn("A call to the wheel's service failed", failure);
+    return usual;
+  });
+}
+
+/** The wheel's own back end, for one player. Only the spin can fail: every other call has an answer to fall back on. */
+export class WheelOfFortuneHttpRequestHandler {
+  constructor(
+    readonly acceptLanguage: string,
+    readonly clientId: string,
+  ) {}
+
+  isClientEligibleForSpin() {
+    const call = this.#send("GET", "wheels/check-spin-availability", { externalClientId: this.clientId, isRetail });
+    return orElse(call.then(SpinEligibility.fromJson), SpinEligibility.refused());
+  }
+
+  getSpinDetails() {
+    const call = this.#send("GET", "clients/chance-and-deposit", { clientIdentifier: this.clientId });
+    return orElse(call.then(SpinDetails.fromJson), SpinDetails.initial);
+  }
+
+  async getCurrentWheel(wheelType: WheelType) {
+    const source = Brand.fromEnvironment().cageCode;
+    const query = { source, isRetailPlatform: isRetail, externalClientId: this.clientId, wheelType };
+    const json = await orElse(this.#send("GET", "wheels/active", query), {});
+    return parseJsonToRecords(json, "prizes", LuckyWheelSlice.fromJson);
+  }
+
+  async getCurrentDesign() {
+    const json = await orElse(this.#send("GET", "setting/current-design", { isRetail }), {});
+    return designs.get(parseJsonToString(json, "currentDesign")) ?? "defaultDesign";
+  }
+
+  async spinTheWheel(wheelType: WheelType) {
+    const query = { externalClientId: this.clientId, source: Brand.fromEnvironment().cageCode, isRetail, wheelType };
+    return LuckyWheelSlice.fromJson(await this.#send("POST", "wheels/spin", query));
+  }
+
+  getUnclaimedRewardData() {
+    const call = this.#send("GET", "wheels/unclaimed-reward", { externalClientId: this.clientId, isRetail });
+    return orElse(call.then(RewardData.fromJson), RewardData.initial);
+  }
+
+  async claimReward() {
+    const call = this.#send("PATCH", "wheels/claim-reward", { externalClientId: this.clientId, isRetail });
+    return parseJsonToBool(await orElse(call, {}), "wasBonusAssigned");
+  }
+
+  async getSpinHistory() {
+    const page = { numberOfDaysQueried: "2", ascendingOrder: "1", take: "200", skip: "0" };
+    const query = { clientIdentifier: this.clientId, isRetail, ...page };
+    const json = await orElse(this.#send("GET", "clients/spins-of-last-x-days", query), {});
+    return parseJsonToRecords(json, "data", SpinHistory.fromJson);
+  }
+
+  /** A status code: 412 while the player's registration is pending, and -1 without an answer. */
+  getClientDetails() {
+    return this.#send("GET", "clients/external-client-data", { clientIdentifier: this.clientId, isRetail }).then(
+      ({ statusCode }) => (Number.isInteger(statusCode) ? Number(statusCode) : 200),
+      (failure: unknown) => (failure instanceof WheelRefusal ? failure.status : -1),
+    );
+  }
+
+  async #send(method: string, path: string, query: Record<string, string>): Promise<Json> {
+    if (!settings.roataHost) throw new Error("This brand has no wheel");
+    const address = `https://${settings.roataHost}/api/v1/${path}?${new URLSearchParams(query).toString()}`;
+    const headers = { "x-api-key": settings.roataApiKey, "Accept-Language": this.acceptLanguage };
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(), patience);
+    try {
+      const response = await fetch(viaGateway(address), { method, headers, signal: abort.signal });
+      const body = await response.text();
+      if (!response.ok) throw new WheelRefusal(response.status, body);
+      const json: unknown = JSON.parse(body);
+      if (!isJson(json)) throw new SyntaxError("The answer is no object");
+      return json;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}

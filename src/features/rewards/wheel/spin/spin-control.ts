@@ -1,0 +1,53 @@
+import { batch, signal } from "@preact/signals";
+import { delay } from "#/core";
+import type { WheelPhase } from "../disc/fortune-wheel";
+import { WheelOfFortuneModel } from "./wheel-of-fortune-model";
+
+export const spinDuration = 9000;
+const resultDelay = 1000;
+
+/** One spin, from the tap to its dialog. Every way out of it lets the player spin again. */
+export class SpinControl {
+  readonly phase = signal<WheelPhase>("rest");
+  /** The slice that the service has chosen. Without one, the pointer stands between two slices. */
+  readonly wonSlice = signal<number | undefined>(undefined);
+  /** Follows the last drag. */
+  readonly rotationDirection = signal<1 | -1>(1);
+
+  readonly #model = WheelOfFortuneModel.instance;
+
+  async spin() {
+    const model = this.#model;
+    if (!model.isSpinEnabled || !model.isLoggedIn.peek()) return;
+    if (model.hasReason("noDepositInLast7Days", "depositLimitNotReachedInLast7Days"))
+      return void model.dialogs.openDeposit();
+    model.isChestDialogClosed = false;
+    if (model.hasReason("hasUnclaimedReward")) return model.refreshWheel();
+    if (!model.hasChance) return void model.dialogs.showNoMoreSpinChance();
+    if (!model.hasReason("allGood")) return model.refreshWheel();
+
+    model.isSpinButtonDisabled.value = true;
+    this.phase.value = "idle";
+    const spun = await model.duringVisit(model.spinTheWheel());
+    const isOnWheel = spun !== undefined && spun.sliceIndex < model.prizes.peek().length;
+    batch(() => {
+      this.wonSlice.value = isOnWheel ? spun.sliceIndex : undefined;
+      this.phase.value = isOnWheel ? "spin" : "rest";
+    });
+    if (!isOnWheel) return this.#recover();
+
+    await model.duringVisit(delay(spinDuration));
+    this.phase.value = "rest";
+    await model.duringVisit(Promise.all([spun.reward, delay(resultDelay)]));
+    await model.showResult(model.result);
+  }
+
+  /** A spin without an answer may have counted: the refresh finds its reward. */
+  async #recover() {
+    const model = this.#model;
+    if (model.hasReason("spinInProgress", "claimInProgress")) return model.waitForService();
+    if (!model.hasReason("hasUnclaimedReward")) await model.duringVisit(model.dialogs.showServerError());
+    await model.refreshWheel();
+    await model.getSpinHistory();
+  }
+}

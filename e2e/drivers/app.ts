@@ -2,18 +2,6 @@ import { expect, type Page } from "@playwright/test";
 import { samplePassword } from "../../sandbox/domain/players";
 import type { SandboxControl } from "../../test/sandbox-control";
 
-/** Runs in the page. */
-async function isTokenStored() {
-  // Opening a database that the app has not made yet would make an empty one.
-  if (!(await indexedDB.databases()).some(({ name }) => name === "secureStorage")) return false;
-  const answerOf = <T>(request: IDBRequest<T>) =>
-    new Promise<T>((done) => request.addEventListener("success", () => done(request.result)));
-  const database = await answerOf(indexedDB.open("secureStorage"));
-  const count = await answerOf(database.transaction("records").objectStore("records").count("jwtToken"));
-  database.close();
-  return count > 0;
-}
-
 /** What a player does on any screen. */
 export class App {
   constructor(
@@ -29,7 +17,7 @@ export class App {
 
   /**
    * Logs a sample player in on the login screen: the open one, or else the app is started there.
-   * Returns once the screen has gone, the profile has loaded, and a restart would keep the login.
+   * Returns once the screen has gone and the profile has loaded.
    */
   async logIn(userName = "demo", password = samplePassword) {
     if (!(await this.screen("loginRoute").isVisible())) await this.open("/loginAppRoute");
@@ -38,7 +26,6 @@ export class App {
     await this.submitLogin(userName, password);
     await profileLoaded;
     await expect(this.page.locator('[data-layer="loginRoute"]')).toHaveCount(0);
-    await expect.poll(() => this.page.evaluate(isTokenStored), { message: "the token is stored" }).toBe(true);
   }
 
   /** Fills and sends the open login screen, whatever comes of it. */

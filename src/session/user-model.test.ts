@@ -51,6 +51,15 @@ test.each(["listed", "restricted"])("the registry sends the player %s away", asy
   expect([user.isLoggedIn.value, (await sandbox.calls("player/logout")).length]).toEqual([false, 1]);
 });
 
+test("a session that began without its profile is checked as soon as the profile can be had", async () => {
+  const user = UserModel.instance;
+  await sandbox.rule({ match: "player-extended", status: 503 });
+  await user.login("listed", "Demo1234!");
+  await expect.poll(layers).toEqual(["dialog"]);
+  await user.getPlayerData(false);
+  await expect.poll(() => user.isLoggedIn.value).toBe(false);
+});
+
 test("a refused phone number or consent is reported and changes nothing", async () => {
   const user = await logIn();
   await expect.poll(() => user.consent.value.contactPrefChannels.sms).toBe(true);

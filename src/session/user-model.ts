@@ -1,8 +1,16 @@
 import { computed, signal } from "@preact/signals";
-import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn, ReplaySubject } from "rxjs";
+import {
+  asapScheduler,
+  BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  observeOn,
+  ReplaySubject,
+  type Subscription,
+} from "rxjs";
 import { instanceOf, oneInFlight, succeeds, toLocalIsoString } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { reportError } from "#/platform";
+import { appLifecycleSubject, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 import { AutoExclusionRestApiDataProvider, UserCnpStatus } from "./eligibility/exclusion-registry";
@@ -34,6 +42,10 @@ export class UserModel extends PlayerSession {
   readonly #profileLoaded: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
   readonly #sessionReady: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
 
+  readonly #returns: Subscription;
+  /** The session began without its profile: the terms and the registry are still to be checked. */
+  #isWelcomeOwed = false;
+
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
   readonly playerId = computed(() => this.profile.value.playerId);
@@ -56,14 +68,18 @@ export class UserModel extends PlayerSession {
     this.authenticationSubject.subscribe((isLoggedIn) => {
       if (isLoggedIn) this.#welcome().catch(reportError);
     });
+    this.#returns = appLifecycleSubject.subscribe((state) => {
+      if (state === "resumed" && this.#isWelcomeOwed) this.#welcome().catch(reportError);
+    });
     AppLanguageModel.instance.appLocaleSubject.subscribe(({ languageTag }) => {
       void this.updatePlayer(languageTag, "locale");
     });
   }
 
   /** Reloads the profile. False when that failed or the session has changed; the profile then stays as it was. */
-  async getPlayerData(checkTerms: boolean, { checkLanguage = true } = {}) {
+  async getPlayerData(checkTerms: boolean, { checkLanguage = true } = {}): Promise<boolean> {
     if (!this.isLoggedIn.peek()) return false;
+    if (this.#isWelcomeOwed) return this.#welcome();
     const isSameSession = this.watchSession();
     const profile = await provider().getPlayer();
     if (!profile || !isSameSession()) return false;
@@ -161,8 +177,14 @@ export class UserModel extends PlayerSession {
     return provider().suspendAccount(toLocalIsoString(until));
   }
 
+  override dispose() {
+    super.dispose();
+    this.#returns.unsubscribe();
+  }
+
   protected forgetPlayer() {
     if (this.playerId.peek()) this.#playerIds.next("");
+    this.#isWelcomeOwed = false;
     this.profile.value = UserProfile.initial;
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
@@ -170,9 +192,15 @@ export class UserModel extends PlayerSession {
   }
 
   async #welcome() {
-    if (!(await this.getPlayerData(true))) return;
+    const isSameSession = this.watchSession();
+    this.#isWelcomeOwed = false;
+    if (!(await this.getPlayerData(true))) {
+      if (isSameSession()) this.#isWelcomeOwed = this.isLoggedIn.peek();
+      return false;
+    }
     this.#sessionReady.next(this.profile.peek());
-    await this.#checkAndHandleExcludedUser(this.profile.peek().cnp);
+    this.#checkAndHandleExcludedUser(this.profile.peek().cnp).catch(reportError);
+    return true;
   }
 
   /** A renewal under the open terms screen waits for that screen, and opens no second one. */

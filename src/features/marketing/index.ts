@@ -1,5 +1,4 @@
 export { MarketingAssistantDataProvider } from "./assistant/marketing-assistant-data-provider";
-export type { IncompleteRegistrationData, UnsubscribeDataHolder } from "./assistant/records";
 export { AnalyticsService } from "./events/analytics-service";
 export { FacebookSDKService } from "./events/facebook-sdk-service";
 export { IncomeAccessService } from "./events/income-access-service";

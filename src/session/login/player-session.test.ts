@@ -146,6 +146,26 @@ test("the next player keeps their token through a slow logout, and inherits no c
   await expect.poll(StoredLogin.credentials).toEqual({ username: "", password: "" });
 });
 
+test.each([
+  ["novice", password, ""],
+  ["novice@players.example", "Older123", ""],
+  ["demo", "Older123", "demo"],
+  ["demo@players.example", password, "demo"],
+])("%s is stored before the session shows, over demo's credentials with %s", async (typed, stored, kept) => {
+  await StoredLogin.saveCredentials({ username: "demo", password: stored });
+  await sandbox.rule({ match: "player-extended", status: 503 });
+  const user = UserModel.instance;
+  const { saveJwtToken } = StoredLogin;
+  const seenWhenStored: boolean[] = [];
+  vi.spyOn(StoredLogin, "saveJwtToken").mockImplementationOnce(async (jwt) => {
+    await saveJwtToken(jwt);
+    seenWhenStored.push(user.isLoggedIn.value, StoredLogin.wasLoggedIn());
+  });
+  await user.login(typed, password);
+  expect([seenWhenStored, (await StoredLogin.credentials()).username]).toEqual([[false, false], kept]);
+  await expect.poll(dialogs).toBe(1);
+});
+
 test("pending terms stay with their player", async () => {
   const user = UserModel.instance;
   const pendingAfterLogin = async (userName: string) => {

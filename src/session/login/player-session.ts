@@ -49,7 +49,9 @@ export abstract class PlayerSession extends BaseModel {
 
   /** A refusal has shown its dialog when it is thrown. */
   async login(username: string, password: string) {
-    this.#beginWithPassword(await UserRestApiDataProvider.instance.login(username, password), username, password);
+    const response = await UserRestApiDataProvider.instance.login(username, password);
+    await this.#takeOverDevice(response.jwt, StoredLogin.deleteCredentialsOfOthers({ username, password }));
+    this.#beginWithPassword(response, username, password);
   }
 
   /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
@@ -64,7 +66,7 @@ export abstract class PlayerSession extends BaseModel {
 
   async activateUser() {
     const response = await UserRestApiDataProvider.instance.sendActivationToken(this.activationCode);
-    void StoredLogin.deleteCredentials();
+    await this.#takeOverDevice(response.jwt, StoredLogin.deleteCredentials());
     this.password = "";
     this.#begin(response, "");
     this.accountActivated.next();
@@ -121,7 +123,16 @@ export abstract class PlayerSession extends BaseModel {
     const { username, password } = await StoredLogin.credentials();
     if (!username || !password) return;
     const response = await provider.login(username, password).catch(() => undefined);
-    if (response && isUndisturbed()) this.#beginWithPassword(response, username, password);
+    if (!response || !isUndisturbed()) return;
+    void StoredLogin.saveJwtToken(response.jwt);
+    this.#beginWithPassword(response, username, password);
+  }
+
+  /** Comes before the session shows, so that a reload at any moment brings back this player and no other. */
+  async #takeOverDevice(jwt: string, forgettingOthers: Promise<void>) {
+    // An automatic login that is still under way must not store its token over this one.
+    this.#generation++;
+    await Promise.all([StoredLogin.saveJwtToken(jwt), forgettingOthers]);
   }
 
   async #renew({ errorMessage, statusId }: ComtradeErrorMessage) {
@@ -149,7 +160,6 @@ export abstract class PlayerSession extends BaseModel {
     }
     this.#generation++;
     UserRestApiRequestHandler.instance.token = jwt;
-    void StoredLogin.saveJwtToken(jwt);
     StoredLogin.saveLoggedOut(false);
     const isSamePlayer = playerId !== "" && playerId === this.#terms.playerId;
     this.#terms = { playerId, actionId: termsActionId ?? (isSamePlayer ? this.#terms.actionId : 0) };

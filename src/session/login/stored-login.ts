@@ -27,6 +27,14 @@ export const StoredLogin = {
   async deleteCredentials() {
     await Promise.all([secrets().delete(usernameKey), secrets().delete(passwordKey)]);
   },
+  /** Only the user name is stored, so after a login by e-mail address the password has to tell whose they are. */
+  async deleteCredentialsOfOthers({ username, password }: UserCredentials) {
+    const stored = await StoredLogin.credentials();
+    const areOwn = username.includes("@")
+      ? stored.password === password
+      : stored.username.toLowerCase() === username.toLowerCase();
+    if (!areOwn) await StoredLogin.deleteCredentials();
+  },
 
   /** False on a fresh installation and after a logout. */
   wasLoggedIn: () => StorageService.instance.getBoolean("logged_out") === false,

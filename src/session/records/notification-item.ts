@@ -70,7 +70,6 @@ export const NotificationItem = {
       isRead: status === "read",
     };
   },
-  initial: (): NotificationItem => ({ ...NotificationItem.fromJson({}), id: 0, createdDate: new Date() }),
   messageSubtypeIsBonusRelated: (subtype: string) => bonusSubtypes.includes(subtype) || subtype.includes("T&C_"),
 };
 

@@ -77,7 +77,9 @@ export class KycModel {
   /** Ends once the list shows the upload. */
   async uploadDocument(file: File, document: KycDocument) {
     try {
-      await KycRestApiDataProvider.instance.uploadDocument(file, document, UserModel.instance.playerId.peek());
+      const profile = await profileOfSession();
+      if (!profile) throw new Error("The player is not known");
+      await KycRestApiDataProvider.instance.uploadDocument(file, document, profile.playerId);
     } catch (failure) {
       this.kycDocumentUploadListener.next(false);
       throw failure;

@@ -29,7 +29,7 @@ export class BiometricModel extends BaseModel {
   readonly biometricSettings = signal<readonly BiometricOption[]>([]);
   #timer?: ReturnType<typeof setTimeout>;
 
-  /** Whether time-out, self-exclusion and closing the account ask for the check. */
+  /** Whether closing the account asks for the check. */
   get biometricAutoExclusionState() {
     return this.biometricSettings.value.includes("autoExclusion");
   }

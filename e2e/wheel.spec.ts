@@ -81,7 +81,7 @@ test("a spin without an answer shows an error and no prize, and then finds what 
 });
 
 test.describe("with motion", () => {
-  test.use({ contextOptions: { reducedMotion: "no-preference" } });
+  test.use({ reducedMotion: "no-preference" });
 
   test("the wheel comes to rest exactly on the server's slice", async ({ app, page }) => {
     await app.logIn();

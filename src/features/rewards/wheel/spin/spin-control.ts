@@ -45,7 +45,7 @@ export class SpinControl {
   /** A spin without an answer may have counted: the refresh finds its reward. */
   async #recover() {
     const model = this.#model;
-    if (model.hasReason("spinInProgress", "claimInProgress")) return model.waitForService();
+    if (model.isServiceBusy) return model.waitForService();
     if (!model.hasReason("hasUnclaimedReward")) await model.duringVisit(model.dialogs.showServerError());
     await model.refreshWheel();
     await model.getSpinHistory();

@@ -146,22 +146,23 @@ export class WheelOfFortuneModel extends WheelState {
     this.#claimRetry = setTimeout(() => void this.claimReward(), claimRetryDelay);
   }
 
-  async refreshWheel() {
+  async refreshWheel(): Promise<void> {
     this.isSpinButtonDisabled.value = true;
     await this.#getSpinDetails();
     const isWaiting = !this.isClaiming.peek() && (await this.checkIfHasUnclaimedReward());
     if (isWaiting && !this.isChestDialogClosed) return this.showResult("chests");
+    if (this.isServiceBusy) return this.waitForService();
     this.isSpinButtonDisabled.value = false;
   }
 
   /** Lets the service finish what it is busy with, and then asks again. */
   async waitForService() {
+    this.isSpinButtonDisabled.value = true;
     for (let left = waitSeconds; left >= 0; left--) {
       this.spinWaitSeconds.value = left;
       await this.duringVisit(delay(1000));
     }
     await this.refreshWheel();
-    this.spinWaitSeconds.value = waitSeconds;
   }
 
   /** Ends when the dialog has closed, however that happened, and the player may spin again. */
@@ -195,7 +196,6 @@ export class WheelOfFortuneModel extends WheelState {
     this.#claimRetried = false;
     this.isLoggedIn.value = isLoggedIn;
     this.isClaiming.value = false;
-    this.spinWaitSeconds.value = waitSeconds;
   }
 
   /** The one dialog, if any, that a visit begins with. */
@@ -203,6 +203,7 @@ export class WheelOfFortuneModel extends WheelState {
     const wasInterrupted = this.#spinInterrupted;
     this.#spinInterrupted = false;
     if (hasChests) void this.showResult("chests");
+    else if (this.isServiceBusy) void this.waitForService();
     else if (wasInterrupted) {
       if (this.#lastOrderNumber === 6) void this.showResult("loss");
       if (this.#lastOrderNumber === 5) void this.showResult("jackpot");

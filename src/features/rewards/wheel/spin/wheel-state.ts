@@ -51,6 +51,10 @@ export class WheelState {
     return this.isLoggedIn.value && Brand.fromEnvironment().is("TNL") && !this.hasChance;
   }
 
+  get isServiceBusy() {
+    return this.hasReason("spinInProgress", "claimInProgress");
+  }
+
   get isPending() {
     return this.isSpinButtonDisabled.value || this.isClaiming.value;
   }

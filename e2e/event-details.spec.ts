@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import type { FixtureSummary } from "../sandbox/domain/offer/commands";
 import type { App } from "./drivers/app";
 import { expect, test } from "./drivers/journey";
+import { Slip } from "./drivers/slip";
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -73,7 +74,8 @@ test("an event shows its markets and its past meetings, and gives way to another
   await expect(details.getByText("1X - Gazdele câștigă sau fac egal")).toBeVisible();
   await details.getByRole("button", { name: "Totaluri" }).click();
   await expect(market(details, "Final")).toHaveCount(0);
-  await tabsOf(details).last().click();
+  await app.swipe(oddsOf(details).first(), -160);
+  await expect(details.locator('[data-odd][aria-pressed="true"]')).toHaveCount(0);
   await expect(details.frameLocator("iframe").getByText(`${event} · ro`)).toBeVisible();
 
   await details.getByRole("button", { name: "Liga 1" }).click();
@@ -82,6 +84,31 @@ test("an event shows its markets and its past meetings, and gives way to another
   await app.back();
   await expect(page.locator('[data-layer="eventDetailsScreen"]')).toHaveCount(0);
 });
+
+for (const isHeard of [true, false]) {
+  test(`an open event takes no more bets once it has ${isHeard ? "started" : "ended while the feed was away"}`, async ({
+    app,
+    sandbox,
+  }) => {
+    const slip = new Slip(app);
+    await app.open("/pariuri-sportive");
+    const details = await openEvent(app);
+    await oddsOf(details).first().click();
+    if (!isHeard) {
+      await sandbox.rule({ match: "OPEN distribution", status: 503, times: 999 });
+      await sandbox.run("drop", { feed: "distribution" });
+    }
+    await sandbox.run("start", { event });
+    if (!isHeard) await sandbox.run("finish", { event });
+    await sandbox.run("clear-rules");
+    await expect(async () => {
+      if (!isHeard) await app.wait(61_000);
+      await expect(details.locator("[data-odd]:enabled")).toHaveCount(0, { timeout: 3000 });
+    }).toPass({ timeout: 45_000 });
+    await slip.open();
+    await expect(slip.sheet).toContainText("Acest pariu nu mai este disponibil.");
+  });
+}
 
 test("a live match is followed over a suspension and a dropped feed to its end", async ({ app, page, sandbox }) => {
   await app.open("/pariuri-live");
@@ -134,6 +161,22 @@ test("a stream starts after the login, stays within the page, and rests behind a
   await stream.getByRole("button", { name: "Închide" }).click();
   await expect(video).toHaveCount(0);
   await expect(button).toHaveAttribute("aria-pressed", "false");
+});
+
+test("a stream that the browser will not start by itself waits for the play button", async ({ app, page }) => {
+  await app.logIn();
+  await app.open("/pariuri-live");
+  const { details } = await openMatch(app);
+  await page.evaluate(() => {
+    HTMLVideoElement.prototype.play = () => {
+      Reflect.deleteProperty(HTMLVideoElement.prototype, "play");
+      return Promise.reject(new DOMException("No gesture", "NotAllowedError"));
+    };
+  });
+  await expect.poll(async () => JSON.stringify(await app.sandbox.calls("HEAR live/"))).toContain('"login"');
+  await details.getByRole("button", { name: "Streaming" }).click();
+  await streamWindow(page).getByRole("button", { name: "Redă" }).click();
+  await expect(page.getByTestId("streaming-widget-key")).toHaveJSProperty("paused", false);
 });
 
 test("a player whose identity is not verified is sent to the documents instead of the stream", async ({

@@ -81,10 +81,6 @@ test("maintenance covers the app while it lasts", async ({ app, page, sandbox })
 test("a swipe across the questions selects the next tab", async ({ app, page }) => {
   await app.open("/faq");
   await page.getByRole("button", { name: "Cum îmi activez contul Marleth?" }).click({ trial: true });
-  const touch = await page.context().newCDPSession(page);
-  await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: 330, y: 400 }] });
-  for (const x of [280, 200, 120])
-    await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y: 400 }] });
-  await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await app.swipe(page.getByRole("tabpanel"), -210);
   await expect(page.getByRole("tabpanel", { name: "Casino" })).toBeVisible();
 });

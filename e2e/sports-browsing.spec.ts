@@ -46,7 +46,8 @@ test("competitions lead to their events, and each tab keeps its history", async 
   const sport = new Sportsbook(app);
   const tournament = page.getByTestId("tournamentDetailScreen");
   await sport.open();
-  await sport.tab("Competiții").click();
+  await sport.tournaments.first().hover();
+  await app.swipe(sport.tournaments.first(), -160);
   await sport.button("România").click();
   await sport.button("Liga 1").click();
   await expect(tournament).toContainText("România • lun., 14 sept. 2026");
@@ -94,7 +95,11 @@ test("sliders, stories and boosted odds put their outcomes on the slip", async (
   await expect(odd).toBeDisabled();
 });
 
-test("the search finds within its tab's offer, and opens what it finds in the sheet", async ({ app, page }) => {
+test("the search finds within its tab's offer, and opens what it finds in the sheet", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const sport = new Sportsbook(app);
   const search = async (text: string) => {
     await page.getByTestId("mainScreenAppBar").getByRole("button").last().click();
@@ -110,6 +115,9 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await app.back();
   await app.back();
   await expect(app.dialog.getByRole("textbox")).toHaveValue("BRĂDEANU");
+  await expect(sport.card(tennis)).toBeVisible();
+  await sandbox.run("finish", { event: tennis });
+  await expect(sport.card(tennis)).toHaveCount(0);
   await app.back();
 
   await sport.show("Live");
@@ -193,6 +201,15 @@ test.describe("a large offer", () => {
     expect(await page.locator("[data-event]").count()).toBeLessThan(40);
     await page.mouse.wheel(0, -200);
     await expect(bar).toBeInViewport();
+
+    const blankRowsAfterLeap = await calendar.evaluate(async (box) => {
+      box.scrollTop = 3000;
+      await new Promise((done) => box.addEventListener("scroll", done, { once: true }));
+      const view = box.getBoundingClientRect();
+      const blank = [...box.querySelectorAll("section > div:empty")].map((row) => row.getBoundingClientRect());
+      return blank.filter(({ top, bottom }) => bottom > view.top && top < view.bottom).length;
+    });
+    expect(blankRowsAfterLeap).toBe(0);
 
     await sport.show("Sport");
     await expect(page.getByTestId("sportStories")).toBeInViewport();

@@ -1,4 +1,5 @@
 import { expect, test } from "./drivers/journey";
+import { Slip } from "./drivers/slip";
 import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
 
 const { derby, match } = fixtures;
@@ -83,7 +84,11 @@ test("an offer that fails to load says so, and comes by itself once it can", asy
   await expect(new Sportsbook(app).card(derby)).toBeAttached();
 });
 
-test("the live feed learns who has logged in", async ({ app, sandbox }) => {
+test("the live feed learns who has logged in, and neither slip keeps them after the logout", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.logIn();
   const lastHeard = async () => {
     const heard = await sandbox.calls("HEAR live/");
@@ -91,4 +96,14 @@ test("the live feed learns who has logged in", async ({ app, sandbox }) => {
   };
   await expect.poll(async () => (await lastHeard()).join(" ")).toContain("subscribe login");
   expect(await sandbox.calls("b2b/authenticate")).toHaveLength(1);
+
+  await (await app.menu()).getByRole("button", { name: "Deconectare" }).click();
+  await page.getByTestId("logoutDialogButtonKey").click();
+  await expect.poll(async () => (await lastHeard()).filter((type) => type !== "serviceAlive").at(-1)).toBe("subscribe");
+  for (const slip of [new Slip(app), new Slip(app, "live")]) {
+    await slip.showTab();
+    await slip.fill(1);
+    await expect(slip.button("CONECTARE")).toBeVisible();
+    await slip.button("Închide biletul").click();
+  }
 });

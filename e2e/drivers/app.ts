@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type Locator, type Page } from "@playwright/test";
 import { samplePassword } from "../../sandbox/domain/players";
 import type { SandboxControl } from "../../test/sandbox-control";
 
@@ -44,6 +44,18 @@ export class App {
           history.back();
         }),
     );
+  }
+
+  /** Moves a finger across an element; to the left when `across` is negative. */
+  async swipe(element: Locator, across: number) {
+    const { y, height } = (await element.boundingBox())!;
+    const finger = await this.page.context().newCDPSession(this.page);
+    const start = (this.page.viewportSize()!.width - across) / 2;
+    for (const [at, type] of (["touchStart", "touchMove", "touchMove"] as const).entries()) {
+      const touchPoints = [{ x: start + (across * at) / 2, y: y + height / 2 }];
+      await finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+    }
+    await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   }
 
   /** Opens the side menu, and taps an entry if one is named. */

@@ -40,6 +40,7 @@ export {
 export { DraggableFloatingActionButton, type Offset } from "./gestures/draggable-floating-action-button";
 export { PullToRefresh } from "./gestures/pull-to-refresh";
 export { SwipeToDelete } from "./gestures/swipe-to-delete";
+export { useSwipe } from "./gestures/use-swipe";
 export {
   Card,
   GradientWidget,

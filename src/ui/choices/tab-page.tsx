@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
-import { useRef } from "preact/hooks";
 import { classes } from "../classes";
+import { useSwipe } from "../gestures/use-swipe";
 import css from "./tab-page.module.css";
 
 interface Props {
@@ -14,28 +14,14 @@ interface Props {
 
 /** The scrolling page of the selected tab, which starts afresh for each. A swipe selects the tab beside it. */
 export function TabPage({ labels, selectedIndex, onSelected, children, class: name }: Props) {
-  const start = useRef<PointerEvent | undefined>(undefined);
-
-  function begin(event: PointerEvent) {
-    // In a field, and with a mouse, the same movement selects text.
-    const selectsText = event.pointerType === "mouse" || event.target instanceof HTMLInputElement;
-    start.current = selectsText ? undefined : event;
-  }
-  function end({ clientX, clientY }: PointerEvent) {
-    if (!start.current) return;
-    const [across, down] = [clientX - start.current.clientX, clientY - start.current.clientY];
-    const next = selectedIndex - Math.sign(across);
-    if (Math.abs(across) > Math.max(60, 2 * Math.abs(down)) && next in labels) onSelected(next);
-  }
-
+  const swipe = useSwipe((step) => selectedIndex + step in labels && onSelected(selectedIndex + step));
   return (
     <div
       key={selectedIndex}
       role="tabpanel"
       aria-label={labels[selectedIndex]}
       class={classes(css.page, name)}
-      onPointerDown={begin}
-      onPointerUp={end}
+      {...swipe}
     >
       {children}
     </div>

@@ -1,3 +1,5 @@
+import { computed } from "@preact/signals";
+import { useMemo } from "preact/hooks";
 import { LiveBetBuilderCubit } from "#/features/sports/betslip";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner, SvgIcon } from "#/ui";
@@ -6,8 +8,6 @@ import { isBuildingElsewhere } from "../odds/live-choices";
 import { BetGroupWidget } from "./bet-group-widget";
 import type { MatchDetailsCubit } from "./match-details-cubit";
 import css from "./match-details.module.css";
-import { computed } from "@preact/signals";
-import { useMemo } from "preact/hooks";
 
 interface Props {
   details: MatchDetailsCubit;

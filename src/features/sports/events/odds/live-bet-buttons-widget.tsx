@@ -1,9 +1,9 @@
 import { computed } from "@preact/signals";
+import { useMemo } from "preact/hooks";
 import { getOutcomeName, LiveCubit, type LiveMatch, type LiveMatchBet } from "#/features/sports/offer";
 import { liveButtonsPerRow } from "./arrangement";
 import { liveBuilderChoice, liveSlipChoice } from "./live-choices";
 import { NoBetAvailable, OddsButtons, screenWidth } from "./odds-buttons";
-import { useMemo } from "preact/hooks";
 
 interface Props {
   market: LiveMatchBet;

@@ -29,7 +29,7 @@ export default function LiveStreamingVideoPlayerWidget({ address }: { address: s
   const isSeen = (isSportsbookShown() && isResumed) || isInPip;
 
   useLayoutEffect(() => {
-    const own = (playback.current = new StreamPlayback(video.current, address, () => setStatus("failed")));
+    const own = (playback.current = new StreamPlayback(video.current, address, setStatus));
     return () => own.dispose();
   }, [address]);
   useEffect(() => (isSeen ? start() : playback.current?.pause()), [address, isSeen]);

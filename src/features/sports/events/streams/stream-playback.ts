@@ -1,18 +1,20 @@
 import type Hls from "hls.js";
 import { log } from "#/platform";
 
+type Stop = "paused" | "failed";
+
 /** Plays one HLS stream in a video element. Every start begins anew, at the live edge. */
 export class StreamPlayback {
   readonly #video: HTMLVideoElement;
   readonly #address: string;
-  readonly #onFailed: () => void;
+  readonly #onStopped: (why: Stop) => void;
   #hls: Hls | undefined;
   #turn = 0;
 
-  constructor(video: HTMLVideoElement, address: string, onFailed: () => void) {
+  constructor(video: HTMLVideoElement, address: string, onStopped: (why: Stop) => void) {
     this.#video = video;
     this.#address = address;
-    this.#onFailed = onFailed;
+    this.#onStopped = onStopped;
   }
 
   async start() {
@@ -28,17 +30,20 @@ export class StreamPlayback {
         this.#hls.attachMedia(this.#video);
       } else this.#video.src = this.#address;
       // A browser that will not start by itself leaves that to the play button.
-      this.#video.play().catch(() => undefined);
+      this.#video
+        .play()
+        .catch(({ name }: DOMException) => name === "NotAllowedError" && turn === this.#turn && this.pause());
     } catch (error) {
       if (turn === this.#turn) this.#fail(error);
     }
   }
 
-  /** Also stops downloading. */
-  pause() {
+  /** Also stops downloading. It is told from here: a video that has not begun has no "pause" event. */
+  pause(why: Stop = "paused") {
     this.#turn++;
     this.#video.pause();
     this.#hls?.stopLoad();
+    this.#onStopped(why);
   }
 
   dispose() {
@@ -48,7 +53,6 @@ export class StreamPlayback {
 
   #fail(error: unknown) {
     log.warn("The stream could not be played", error);
-    this.pause();
-    this.#onFailed();
+    this.pause("failed");
   }
 }

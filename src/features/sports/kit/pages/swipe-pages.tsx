@@ -1,11 +1,9 @@
-import type { ComponentChildren, TargetedPointerEvent } from "preact";
+import type { ComponentChildren } from "preact";
 import { useContext, useRef } from "preact/hooks";
 import { KeptPage } from "#/navigation";
+import { useSwipe } from "#/ui";
 import { IsShown } from "./shown";
 import css from "./swipe-pages.module.css";
-
-/** Pixels sideways from which a drag turns the page. */
-const turnAt = 60;
 
 interface Props {
   pages: readonly { key: string; view: ComponentChildren }[];
@@ -17,22 +15,10 @@ interface Props {
 export function SwipePages({ pages, index, onChange }: Props) {
   const isShown = useContext(IsShown);
   const opened = useRef(new Set<string | undefined>()).current.add(pages[index]?.key);
-  const start = useRef<{ x: number; y: number }>(undefined);
-
-  function press({ clientX: x, clientY: y, pointerType, target }: TargetedPointerEvent<HTMLElement>) {
-    const isOnCarousel = (target as Element).closest("[data-align]") !== null;
-    start.current = pointerType === "mouse" || isOnCarousel ? undefined : { x, y };
-  }
-
-  function lift({ clientX, clientY }: TargetedPointerEvent<HTMLElement>) {
-    if (!start.current) return;
-    const [across, down] = [start.current.x - clientX, start.current.y - clientY];
-    const next = index + Math.sign(across);
-    if (Math.abs(across) > Math.max(turnAt, 2 * Math.abs(down)) && pages[next]) onChange(next);
-  }
+  const swipe = useSwipe((step) => pages[index + step] && onChange(index + step));
 
   return (
-    <div class={css.pages} onPointerDown={press} onPointerUp={lift}>
+    <div class={css.pages} {...swipe}>
       {pages.map(
         ({ key, view }, at) =>
           opened.has(key) && (

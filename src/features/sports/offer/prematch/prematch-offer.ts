@@ -81,6 +81,7 @@ export class PrematchOffer {
       }
       this.events.value = events;
     });
+    this.#closeCopies((id) => before.has(id) && !events.has(id));
     for (const eventId of before.keys()) if (!events.has(eventId)) this.#tell({ kind: "EventsSportLoaded", eventId });
     if (this.#hasList) for (const event of events.values()) if (before.get(event.id) !== event) this.#tellStored(event);
     this.#hasList = true;
@@ -100,6 +101,7 @@ export class PrematchOffer {
 
   remove(ids: number[]) {
     if (ids.length) this.events.value = new Map([...this.events.peek()].filter(([id]) => !ids.includes(id)));
+    this.#closeCopies((id) => ids.includes(id));
   }
 
   hear(pushed: WsEvent) {
@@ -169,6 +171,13 @@ export class PrematchOffer {
       for (const [id, change] of changes) if (!all.has(id) || hasMoved(change.oddValueChange)) all.set(id, change);
     }
     return all;
+  }
+
+  /** An event may leave the offer without a push, and the service may no longer answer for it. */
+  #closeCopies(hasLeft: (id: number) => boolean) {
+    for (const { event } of this.followed) {
+      if (hasLeft(event.id)) event.updateWithWsData({ ...event.toWsEvent(), active: false, markets: new Map() });
+    }
   }
 
   #drop({ id, sportId }: WsEvent) {

@@ -34,7 +34,12 @@ export function ListScroller({ children, onDirection, backToTop = NEVER, ...prop
   });
 
   return (
-    <div ref={box} class={classes(css.scroller, props.class)} data-testid={props.testId}>
+    <div
+      ref={box}
+      class={classes(css.scroller, props.class)}
+      data-testid={props.testId}
+      onScroll={() => rows.followScroll()}
+    >
       <OwnRows value={rows}>{children}</OwnRows>
     </div>
   );

@@ -3,8 +3,9 @@ import { batch, type Signal } from "@preact/signals";
 /** Tells the rows of one scroller whether they are within two screens of its view. */
 export class NearRows {
   readonly #scroller: () => Element;
-  readonly #rows = new WeakMap<Element, Signal<boolean>>();
+  readonly #rows = new Map<Element, Signal<boolean>>();
   #observer: IntersectionObserver | undefined;
+  #top = 0;
 
   constructor(scroller: () => Element) {
     this.#scroller = scroller;
@@ -17,7 +18,24 @@ export class NearRows {
     });
     this.#rows.set(row, isNear);
     this.#observer.observe(row);
-    return () => this.#observer?.unobserve(row);
+    return () => {
+      this.#rows.delete(row);
+      this.#observer?.unobserve(row);
+    };
+  }
+
+  /** The observer tells a few frames late. When a fling outruns that, the rows in view are woken before the paint. */
+  followScroll() {
+    const scroller = this.#scroller();
+    const isFling = Math.abs(scroller.scrollTop - this.#top) > scroller.clientHeight / 3;
+    this.#top = scroller.scrollTop;
+    if (!isFling) return;
+    const view = scroller.getBoundingClientRect();
+    for (const [row, isNear] of this.#rows) {
+      if (isNear.peek()) continue;
+      const { top, bottom } = row.getBoundingClientRect();
+      if (bottom > view.top && top < view.bottom) isNear.value = true;
+    }
   }
 
   dispose() {
@@ -29,7 +47,8 @@ export class NearRows {
     const isCovered = this.#scroller().checkVisibility?.() === false;
     batch(() => {
       for (const { target, isIntersecting } of entries) {
-        if (isIntersecting || !isCovered) this.#rows.get(target)!.value = isIntersecting;
+        const isNear = this.#rows.get(target);
+        if (isNear && (isIntersecting || !isCovered)) isNear.value = isIntersecting;
       }
     });
   }

@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import { useContext, useEffect, useRef } from "preact/hooks";
+import { useContext, useLayoutEffect, useRef } from "preact/hooks";
 import { IsShown } from "#/features/sports/kit";
 import { OwnRows } from "./list-scroller";
 import css from "./lists.module.css";
@@ -17,7 +17,7 @@ export function RestingRow({ children, startsAwake }: Props) {
   const rows = useContext(OwnRows);
   const isNear = useSignal(startsAwake);
   const isAwake = useContext(IsShown) && isNear.value;
-  useEffect(() => rows?.watch(box.current, isNear), [rows, isNear]);
+  useLayoutEffect(() => rows?.watch(box.current, isNear), [rows, isNear]);
   return (
     <div ref={box} class={isAwake ? css.row : css.resting}>
       {isAwake && children}

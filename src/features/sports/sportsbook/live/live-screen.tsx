@@ -1,5 +1,4 @@
-import { useEffect, useState } from "preact/hooks";
-import { LiveBetBuilderCubit } from "#/features/sports/betslip";
+import { useState } from "preact/hooks";
 import { MatchCategoryLine } from "#/features/sports/events";
 import { SportPage, SwipePages } from "#/features/sports/kit";
 import { getSurfaceName, LiveCubit, type LiveMatch } from "#/features/sports/offer";
@@ -27,7 +26,6 @@ function livePages() {
 
 /** The first page of the live tab. */
 export function LiveScreen() {
-  useEffect(() => LiveBetBuilderCubit.instance.subscribeToSelections(), []);
   const pages = livePages();
   // By key: sports come and go, and the player stays on theirs for as long as it has a match.
   const [chosen, setChosen] = useState("all");

@@ -1,7 +1,7 @@
 import type { ComponentChildren, FunctionComponent } from "preact";
-import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { useSubscription } from "#/core";
-import { SlipBars } from "#/features/sports/betslip";
+import { LiveBetBuilderCubit, LiveTicketCubit, SlipBars } from "#/features/sports/betslip";
 import { LiveStreamingOverlay } from "#/features/sports/events";
 import { IsShown, NavigationCubit } from "#/features/sports/kit";
 import { LanguageCubit } from "#/features/sports/offer";
@@ -18,9 +18,7 @@ import { startStack } from "./tab-stack";
 
 const roots: Record<Tab, { name: string; View: FunctionComponent; bars?: ComponentChildren }> = {
   sports: { name: "SportRoute.root", View: SportsScreen, bars: <SlipBars slip="prematch" /> },
-
   live: { name: "LiveRoute.root", View: LiveScreen, bars: <SlipBars slip="live" /> },
-
   ticket: { name: "TicketRoute.root", View: lazyView(loadTicketScreen) },
 };
 
@@ -56,6 +54,14 @@ function TabStack() {
   const { stacks, sportsbookTabIndex } = NavigationCubit.instance;
   const current = tabs[sportsbookTabIndex];
   const opened = useRef(new Set<Tab | undefined>()).current.add(current);
+  // A live match opens from a ticket too, and must know by then whether it has a bet builder.
+  const leadsToLive = opened.has("live") || opened.has("ticket");
+  useEffect(() => {
+    if (!leadsToLive) return;
+    LiveBetBuilderCubit.instance.subscribeToSelections();
+    LiveTicketCubit.instance.emitRefreshUpdate();
+  }, [leadsToLive]);
+
   return tabs.map(
     (tab) =>
       opened.has(tab) && (

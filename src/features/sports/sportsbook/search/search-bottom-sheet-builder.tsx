@@ -54,10 +54,11 @@ export function SearchBottomSheetBuilder({ isLive, onClose }: { isLive: boolean;
   );
 }
 
-/** The results stand as they were found; only their cards follow the offer. */
+/** The results stand as they were found; their cards follow the offer, and one that has left it goes. */
 function PrematchResults({ query }: { query: string }) {
   const { events, meta } = SportsCubit.instance;
-  const items = useMemo(() => searchEvents(query, events.peek().values(), meta.peek()), [query, events, meta]);
+  const found = useMemo(() => searchEvents(query, events.peek().values(), meta.peek()), [query, events, meta]);
+  const items = found.flatMap(({ id }) => events.value.get(id) ?? []);
   return (
     <Results title={SportsbookLocale.current.prematch} isEmpty={!items.length}>
       <EventList groups={[{ key: 0, header: null, items }]} stack={NavigationCubit.instance.stacks.search} />

@@ -47,6 +47,34 @@ test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox 
   }
 });
 
+test("a list that fails can be tried again; its live ticket is played again and cashed out on its page", async ({
+  app,
+  sandbox,
+}) => {
+  const [history, slip] = [new TicketHistory(app), new Slip(app, "live")];
+  await history.open();
+  await sandbox.rule({ match: "ticketsHistory", times: 1, status: 500 });
+  await history.show("Activ", "LIVE");
+  await app.page.getByRole("alert").getByRole("button").click();
+  const { code, bets } = await history.find({ ...demo, payment: 15 });
+  await history.openTicket(code);
+  await history.button("RECREARE").click();
+  await expect(slip.stakeField).toHaveValue("15,00");
+  await expect(slip.sheet.getByTestId("slipBet")).toHaveCount(bets.length);
+  await slip.button("Închide biletul").click();
+
+  await app.navigation.getByRole("button", { name: "Bilete", exact: true }).click();
+  await history.details.getByTestId("cashOut").click();
+  await sandbox.run("cash-out", { mode: "off" });
+  await expect(history.button("CONFIRMĂ")).toBeHidden();
+  await sandbox.run("cash-out", { mode: "on" });
+  await history.button("CONFIRMĂ").click();
+  await expect(history.details.getByTestId("ticketStatus")).toHaveText("CASH OUT");
+  const { paidOut } = await history.find({ code, state: "cashedOut" });
+  await expect(history.details).toContainText(`PLATĂ${paidOut.toFixed(2)} LEI`);
+  await expect(history.button("RECREARE")).toBeHidden();
+});
+
 test("a system with a banker is played again, placed, and found in the history", async ({ app, sandbox }) => {
   const [history, slip] = [new TicketHistory(app), new Slip(app)];
   await history.open();
@@ -89,7 +117,7 @@ test("the finalized list pages to its end; a guest gets a hint and a ticket's li
   await expect(app.page.getByText("Evenimentul s-a încheiat.")).toBeVisible();
 });
 
-test("a typed code is checked, and its ticket played again", async ({ app }) => {
+test("a typed code is checked, and its ticket played again", async ({ app, sandbox }) => {
   const [history, slip] = [new TicketHistory(app), new Slip(app)];
   await app.open("/bilete");
   await history.button("Scanare bilet").click();
@@ -106,6 +134,11 @@ test("a typed code is checked, and its ticket played again", async ({ app }) => 
 
   await expect(history.button("TRIMITE")).toHaveAttribute("aria-busy", "false");
   await field.fill("x6agentie");
+  await sandbox.rule({ match: "check-code", times: 1, status: 503 });
+  await history.button("TRIMITE").click();
+  await expect(app.page.getByText("Verifică conexiunea la internet.")).toBeVisible();
+
+  await expect(history.button("TRIMITE")).toHaveAttribute("aria-busy", "false");
   await history.button("TRIMITE").click();
   await expect(history.details).toContainText("Serie biletX6AGENTIE");
   await expect(history.details.getByTestId("cashOut")).toHaveCount(0);

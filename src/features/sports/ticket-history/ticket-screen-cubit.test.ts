@@ -58,6 +58,20 @@ describe("lists", () => {
     expect(await pagesAsked()).toEqual([...asked, "0+20"]);
   });
 
+  test("a page that fails is no end of the list, and the next try goes on where it stopped", async () => {
+    const { holder } = await enter();
+    const secondPage = { offset: 20, count: 20 };
+    await answerPrematch(times(20, "WON"));
+    await holder.getFinalizedPrematchTickets(firstPage);
+    await sandbox.rule({ match: "punters-ticket-list", times: 1, status: 500 });
+    await expect(holder.getFinalizedPrematchTickets(secondPage)).rejects.toMatchObject({
+      errorMap: { statusCode: 500 },
+    });
+    await answerPrematch(times(20, "LOST"));
+    expect(await holder.getFinalizedPrematchTickets(secondPage)).toBe(20);
+    expect(await pagesAsked()).toEqual(["0+20", "20+20", "20+20"]);
+  });
+
   test("a refused ticket is left out without ending the list", async () => {
     const { holder } = await enter();
     await answerLive(["REJECTED", ...times(19, "WON")].map((status) => liveTicket(status)));
@@ -98,6 +112,10 @@ describe("lists", () => {
     await holder.deleteRetailTicket(ticketId);
     expect(holder.retailTickets.value).toEqual([]);
     expect(told()).toEqual(["Nu s-a putut șterge biletul.", "Biletul a fost șters cu succes!"]);
+
+    // The ticket that has moved up into the first page is not skipped.
+    await holder.getRetailTicketHistory({ offset: 20, count: 20 });
+    expect((await sandbox.calls("api/v1/ticket-history")).at(-1)!.query).toMatchObject({ skip: "19" });
   });
 
   test("a ticket that is read again keeps its bonus money, and itself when the service fails", async () => {

@@ -11,6 +11,7 @@ import {
   LiveCashoutApiDataProvider,
   LiveCashoutApiSocketDataProvider,
   PrematchCashoutApiSocketDataProvider,
+  type TicketHistoryItem,
   ticketListChanged,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
@@ -42,6 +43,8 @@ export class TicketScreenCubit extends TicketLists {
   readonly cashoutConfirmationsShown = signal<ReadonlySet<string>>(new Set());
   readonly cashoutsInProgress = signal<ReadonlySet<string>>(new Set());
 
+  /** What the cash-outs since the login have paid, by ticket hash. */
+  readonly #paidOut = signal<ReadonlyMap<string, number>>(new Map());
   readonly #listening = new Subscription();
 
   followPlayer() {
@@ -88,6 +91,12 @@ export class TicketScreenCubit extends TicketLists {
     return this.isTicketAllowedToCashOut(hash) && Number(this.getCashoutAmount(hash)) > 0;
   }
 
+  /** A ticket that was read before its cash-out is no longer open. */
+  afterCashout(ticket: TicketHistoryItem): TicketHistoryItem {
+    const winnings = this.#paidOut.value.get(ticket.normalTicketHash);
+    return winnings === undefined ? ticket : { ...ticket, status: "cashouted", winnings };
+  }
+
   toggleCashoutButtonTap(hash: string) {
     this.cashoutConfirmationsShown.value = toggled(this.cashoutConfirmationsShown.peek(), hash);
   }
@@ -101,7 +110,7 @@ export class TicketScreenCubit extends TicketLists {
     const answer = await this.forPlayer(takeUp(offer));
     batch(() => {
       toggleProgress();
-      if (answer?.successful) this.#closeTicket(offer);
+      if (answer?.successful) this.#closeTicket(offer, answer.cashoutAmountAfterTax || offer.cashoutAmountAfterTax);
     });
     if (!answer) return;
 
@@ -117,9 +126,10 @@ export class TicketScreenCubit extends TicketLists {
     this.stopPeriodicCheckLiveTickets();
   }
 
-  #closeTicket({ kind, ticketHash }: BaseCashoutCalculationResponse) {
+  #closeTicket({ kind, ticketHash }: BaseCashoutCalculationResponse, amount: number) {
     const active = kind === "live" ? this.activeLiveTickets : this.activePrematchTickets;
-    active.value = active.peek().filter((ticket) => ticket.normalTicketHash !== ticketHash);
+    this.remove(active, (ticket) => ticket.normalTicketHash === ticketHash);
+    this.#paidOut.value = new Map(this.#paidOut.peek()).set(ticketHash, amount);
     this.cashoutCalculations.value = new Map([...this.cashoutCalculations.peek()].filter(([it]) => it !== ticketHash));
     if (kind === "live") LiveCashoutApiSocketDataProvider.instance.unsubscribeLiveTickets([ticketHash]);
     ticketListChanged.next(kind === "live" ? "finalizedLive" : "finalizedPrematch");
@@ -128,6 +138,7 @@ export class TicketScreenCubit extends TicketLists {
   #forgetPlayer() {
     this.stopPeriodicCheckLiveTickets();
     this.clearTickets();
+    this.#paidOut.value = new Map();
     this.cashoutConfirmationsShown.value = new Set();
     NavigationCubit.instance.stacks.ticket.popUntil();
   }

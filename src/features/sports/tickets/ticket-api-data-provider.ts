@@ -29,8 +29,10 @@ const filterOf = (statuses: Statuses) => TicketHistoryItemStatus.toQueryParamStr
 const statusOf = (failure: unknown) =>
   parseJsonToInt(failure instanceof DetailedException ? failure.errorMap : undefined, "statusCode");
 
+const isUnanswered = (failure: unknown) => [-1, 502, 503, 504].includes(statusOf(failure));
+
 /** Whether a failed `createTicket` got no word from the platform itself: then only the check can tell. */
-export const mayHaveBeenBooked = (failure: unknown) => [-1, 502, 503, 504].includes(statusOf(failure));
+export const mayHaveBeenBooked = (failure: unknown) => isUnanswered(failure);
 
 /** Places, checks and lists tickets. No failure here logs the player out. */
 export class TicketApiDataProvider extends BaseRestApiDataProvider {
@@ -104,7 +106,7 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
     );
   }
 
-  /** An empty page on any failure. */
+  /** Throws: a list that could not be read is not an empty one. */
   getPrematchTicketHistory(
     page: PaginationData,
     resolutionStatuses: Statuses,
@@ -122,13 +124,12 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
       "filter[status]": filterOf(statuses),
       "filter[resolutionStatus]": filterOf(resolutionStatuses),
     };
-    return this.handleCall(
-      async () => many(TicketHistoryItem)(await this.#gateway.sendRequest("get", path, { queryParams }), "items"),
-      { ignoreErrors: true, defaultValue: [] },
+    return this.handleCall(async () =>
+      many(TicketHistoryItem)(await this.#gateway.sendRequest("get", path, { queryParams }), "items"),
     );
   }
 
-  /** An empty page on any failure. */
+  /** Throws: a list that could not be read is not an empty one. */
   getLiveTicketHistory(page: PaginationData, statuses: Statuses) {
     const { timezone, currentISO6391Locale } = AuthenticationDataProvider.instance;
     const cpvUuid = settings.liveApiCpv;
@@ -145,22 +146,17 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
       channel,
     };
     const tickets = many({ fromJson: TicketHistoryItem.fromLiveJson });
-    return this.handleCall(
-      async () => tickets(await this.#platform.sendRequest("get", path, { queryParams }), "data"),
-      { ignoreErrors: true, defaultValue: [] },
-    );
+    return this.handleCall(async () => tickets(await this.#platform.sendRequest("get", path, { queryParams }), "data"));
   }
 
-  /** Looks a ticket up by its code; any failure gives the item whose `ticketId` is -1. */
+  /** Looks a ticket up by its code. A refusal gives the item whose `ticketId` is -1; no answer gives undefined. */
   verifyTicket(code: string) {
     const language = AuthenticationDataProvider.instance.currentISO6391Locale;
     const queryParams = { companyUuid: settings.companyUuid, language, channel };
-    return this.handleCall(
-      async () =>
-        TicketHistoryItem.fromJson(
-          await this.#gateway.sendRequest("get", encodedPath`/check-code/${code}`, { queryParams }),
-        ),
-      { ignoreErrors: true, defaultValue: TicketHistoryItem.initial },
-    );
+    return this.handleCall(async () =>
+      TicketHistoryItem.fromJson(
+        await this.#gateway.sendRequest("get", encodedPath`/check-code/${code}`, { queryParams }),
+      ),
+    ).catch((failure: unknown) => (isUnanswered(failure) ? undefined : TicketHistoryItem.initial));
   }
 }

@@ -76,10 +76,10 @@ function BetDetails({ result, isForScreenShot = false }: Props) {
         <span class={cards.atEnd}>{isSystem ? result.numberOfCombinations : result.oddMax.toFixed(2)}</span>
       </h2>
       <ul class={isForScreenShot || bets.length === 1 ? undefined : css.bets}>
-        {bets.map((bet) => {
+        {bets.map((bet, at) => {
           const lines = selectionLines(bet);
           return (
-            <PlacedBet key={bet.id} outcomeName={bet.outcomeName} odd={bet.odd}>
+            <PlacedBet key={at} outcomeName={bet.outcomeName} odd={bet.odd}>
               <p>
                 {lines.length === 0 && bet.marketName}
                 {bet.banker && isSystem && <b>{` (${texts.fix})`}</b>}

@@ -48,7 +48,7 @@ async function wayTo(segments: readonly string[]) {
     return target && (() => NavigationCubit.instance.followDeepLink(target));
   }
   const ticket = await TicketApiDataProvider.instance.verifyTicket(code);
-  return ticket.ticketId === -1 ? undefined : () => void showTicketHistoryItemModalBottomSheet(ticket);
+  return !ticket || ticket.ticketId === -1 ? undefined : () => void showTicketHistoryItemModalBottomSheet(ticket);
 }
 
 function whenReady(target: DeepLinkNavigation): Observable<() => void> {

@@ -4,5 +4,5 @@ import { TicketApiDataProvider, type TicketHistoryItem } from "#/features/sports
 export async function rereadTicket(listed: TicketHistoryItem) {
   const current = await TicketApiDataProvider.instance.verifyTicket(listed.normalTicketHash);
   // The check by code knows nothing of bonus money, which forbids a cash-out.
-  return current.ticketId === -1 ? listed : { ...current, hasBonusMoney: listed.hasBonusMoney };
+  return !current || current.ticketId === -1 ? listed : { ...current, hasBonusMoney: listed.hasBonusMoney };
 }

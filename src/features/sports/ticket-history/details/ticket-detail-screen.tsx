@@ -5,6 +5,7 @@ import { useLayer } from "#/navigation";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { classes, IconButton, LoadedView, newDesignPaddingForListViews } from "#/ui";
 import { statusLook } from "../statuses/status-look";
+import { TicketScreenCubit } from "../ticket-screen-cubit";
 import { BetDetailCard } from "./bet-detail-card";
 import css from "./details.module.css";
 import { rereadTicket } from "./reread-ticket";
@@ -56,7 +57,8 @@ function Reread({ ticket }: Pick<Props, "ticket">) {
   );
 }
 
-function Content({ ticket, isModalSheet }: Props) {
+function Content({ ticket: read, isModalSheet }: Props) {
+  const ticket = TicketScreenCubit.instance.afterCashout(read);
   const systems = TicketHistoryItem.systemTicketInfos(ticket);
   return (
     <div class={css.content}>

@@ -42,7 +42,7 @@ function append(list: Signal<Tickets>, tickets: Tickets) {
   return fresh.length;
 }
 
-/** The six lists of `TicketScreenCubit`. Each page answers how many tickets the server sent, shown or not. */
+/** The six lists of `TicketScreenCubit`. A page answers how many tickets the server sent, shown or not, or throws. */
 export abstract class TicketLists {
   readonly activePrematchTickets = signal<Tickets>([]);
   readonly finalizedPrematchTickets = signal<Tickets>([]);
@@ -54,10 +54,13 @@ export abstract class TicketLists {
   #finalizedPrematchServerOffset = 0;
   #liveTicketsCheckTimer: Subscription | undefined;
   #logouts = 0;
+  /** How many tickets have left each list, here and on the server, since its first page. */
+  readonly #removed = new Map<Signal<Tickets>, number>();
 
   getActivePrematchTickets(page: PaginationData) {
     const filters = { statuses: activePrematchTicketHistoryItemStatuses, getCashoutedTickets: false };
-    const tickets = history().getPrematchTicketHistory(page, activeLiveTicketHistoryItemStatuses, filters);
+    const rest = this.#onServer(this.activePrematchTickets, page);
+    const tickets = history().getPrematchTicketHistory(rest, activeLiveTicketHistoryItemStatuses, filters);
     return this.#addPage(this.activePrematchTickets, tickets.then(setHasBonusMoney));
   }
 
@@ -83,7 +86,8 @@ export abstract class TicketLists {
 
   getActiveLiveTicketHistory(page: PaginationData) {
     this.periodicCheckLiveTickets();
-    return this.#addActiveLive(history().getLiveTicketHistory(page, activeLiveTicketHistoryItemStatuses));
+    const rest = this.#onServer(this.activeLiveTickets, page);
+    return this.#addActiveLive(history().getLiveTicketHistory(rest, activeLiveTicketHistoryItemStatuses));
   }
 
   getFinalizedLiveTickets(page: PaginationData) {
@@ -92,11 +96,12 @@ export abstract class TicketLists {
   }
 
   getPreparedTickets(page: PaginationData) {
-    return this.#addPage(this.preparedTickets, saved().getPreparedTickets(page), isNotRejected);
+    const rest = this.#onServer(this.preparedTickets, page);
+    return this.#addPage(this.preparedTickets, saved().getPreparedTickets(rest), isNotRejected);
   }
 
   getRetailTicketHistory(page: PaginationData) {
-    return this.#addPage(this.retailTickets, saved().getRetailTickets(page));
+    return this.#addPage(this.retailTickets, saved().getRetailTickets(this.#onServer(this.retailTickets, page)));
   }
 
   /** Finds live tickets that were placed elsewhere. It never removes one. */
@@ -140,6 +145,18 @@ export abstract class TicketLists {
     return logouts === this.#logouts ? answer : undefined;
   }
 
+  protected remove(list: Signal<Tickets>, isGone: (ticket: TicketHistoryItem) => boolean) {
+    const kept = list.peek().filter((ticket) => !isGone(ticket));
+    this.#removed.set(list, (this.#removed.get(list) ?? 0) + list.peek().length - kept.length);
+    list.value = kept;
+  }
+
+  /** Later tickets move up when one leaves, and the next page would begin after them. */
+  #onServer(list: Signal<Tickets>, { offset, count }: PaginationData) {
+    if (offset === 0) this.#removed.delete(list);
+    return { offset: Math.max(0, offset - (this.#removed.get(list) ?? 0)), count };
+  }
+
   async #addPage(list: Signal<Tickets>, call: Promise<Tickets>, isShown?: typeof isNotRejected) {
     const tickets = (await this.forPlayer(call)) ?? [];
     append(list, isShown ? tickets.filter(isShown) : tickets);
@@ -156,7 +173,7 @@ export abstract class TicketLists {
 
   async #checkLiveTickets() {
     const all = history().getLiveTicketHistory({ offset: 0, count: 1000 }, activeLiveTicketHistoryItemStatuses);
-    const fresh = missingFrom(this.activeLiveTickets, (await this.forPlayer(all)) ?? []);
+    const fresh = missingFrom(this.activeLiveTickets, (await this.forPlayer(all.catch(() => []))) ?? []);
     const flagged = fresh.length ? await this.forPlayer(setHasBonusMoney(fresh)) : undefined;
     for (const ticket of flagged ?? []) {
       append(this.activeLiveTickets, [ticket]);
@@ -167,7 +184,7 @@ export abstract class TicketLists {
   async #delete(list: Signal<Tickets>, ticketId: number, call: Promise<unknown>) {
     const texts = SportsbookLocale.current;
     if (!(await succeeds(call))) return SnackBarBuilder.showSnackBar(texts.ticketDeleteErrorText, { type: "error" });
-    list.value = list.peek().filter((ticket) => ticket.ticketId !== ticketId);
+    this.remove(list, (ticket) => ticket.ticketId === ticketId);
     SnackBarBuilder.showSnackBar(texts.ticketDeletedSuccessfullyText);
   }
 }

@@ -62,8 +62,8 @@ test("a live ticket comes back without its finished matches", async () => {
   const finished = { ...open[0]!, eventId: 1 };
   const ticket = TicketHistoryItem.fromLiveJson({ bet: 15, ticketType: { title: "Sistem" } });
 
-  expect(recreateLiveTicket({ ...ticket, bets: [finished, ...open] })).toBe(true);
-  expect(recreateLiveTicket({ ...ticket, bets: [finished] })).toBe(false);
+  expect(await recreateLiveTicket({ ...ticket, bets: [finished, ...open] })).toBe(true);
+  expect(await recreateLiveTicket({ ...ticket, bets: [finished] })).toBe(false);
   const bets = open.map(({ idMatchBetOutcome }) => ({ idMatchBetOutcome }));
   expect(slip.current).toMatchObject({ payIn: 15, actualTicketMode: "system", bets });
 });

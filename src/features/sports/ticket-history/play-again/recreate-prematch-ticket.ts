@@ -9,8 +9,8 @@ interface Found {
   readonly add: (slip: TicketCubit) => void;
 }
 
-/** A ticket's link can be open before the offer has come. */
-const longestOfferWait = 10_000;
+/** A ticket can be open before the offer has come. */
+export const longestOfferWait = 10_000;
 
 const sportOf = (id: number) => Meta.getSportById(SportsCubit.instance.meta.peek(), id);
 

@@ -15,7 +15,7 @@ export const canRecreate = ({ status, ticketHistoryItemType, bets }: TicketHisto
 /** Puts a ticket back on its slip and takes the player there. */
 export async function recreateTicket(ticket: TicketHistoryItem) {
   const isPrematch = TicketHistoryItemType.canRecreatePrematchTicket(ticket.ticketHistoryItemType);
-  const isRebuilt = isPrematch ? await recreatePrematchTicket(ticket) : recreateLiveTicket(ticket);
+  const isRebuilt = await (isPrematch ? recreatePrematchTicket(ticket) : recreateLiveTicket(ticket));
   const texts = SportsbookLocale.current;
   if (!isRebuilt) return SnackBarBuilder.showSnackBar(texts.recreateTicketError, { type: "error" });
 

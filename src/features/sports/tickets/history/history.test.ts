@@ -62,10 +62,10 @@ test("ended tickets come page by page, with their results", async () => {
   });
 });
 
-test("a refused list is empty and logs nobody out", async () => {
+test("a refused list fails and logs nobody out", async () => {
   await enterSportsbook(sandbox);
   await sandbox.rule({ match: "ticketsHistory", status: 401 });
-  expect(await api().getLiveTicketHistory(page, [])).toEqual([]);
+  await expect(api().getLiveTicketHistory(page, [])).rejects.toMatchObject({ errorMap: { statusCode: 401 } });
   expect(UserModel.instance.isLoggedIn.value).toBe(true);
 });
 
@@ -75,7 +75,7 @@ test.each([
   ["../check-code/X6CASTIGA", "undefined"],
   ["X6CASTIGA?x=", "undefined"],
 ])("the text %s is only ever a code, and finds a ticket that is %s", async (code, status) => {
-  expect((await api().verifyTicket(code)).status).toBe(status);
+  expect((await api().verifyTicket(code))?.status).toBe(status);
 });
 
 test("bets are grouped where their event first stands, and a live ticket's least win is its groups' lowest", () => {

@@ -28,7 +28,7 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
 
   readonly #handler = new VexaroSportsbookRestApiRequestHandler();
 
-  /** An empty page on any failure. */
+  /** Throws. */
   getPreparedTickets(page: PaginationData) {
     return this.#list("api/v1/betslip", page, { externalUserId: playerId(), brand }, (entry) =>
       TicketHistoryItem.fromPreparedJson(parseJsonToMap(entry, "ticket"), parseJsonToInt(entry, "id")),
@@ -45,7 +45,7 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
     return this.#change("delete", encodedPath`api/v1/betslip/delete/${id}`);
   }
 
-  /** An empty page on any failure. */
+  /** Throws. */
   getRetailTickets(page: PaginationData) {
     return this.#list("api/v1/ticket-history", page, { username: playerId() }, TicketHistoryItem.fromRetailJson);
   }
@@ -82,9 +82,8 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
     fromJson: (entry: Json) => TicketHistoryItem,
   ) {
     const queryParams = { take: page.count, skip: page.offset, ...owner };
-    return this.handleCall(
-      async () => many({ fromJson })(await this.#handler.sendRequest("get", path, { queryParams }), "data"),
-      { ignoreErrors: true, defaultValue: [] },
+    return this.handleCall(async () =>
+      many({ fromJson })(await this.#handler.sendRequest("get", path, { queryParams }), "data"),
     );
   }
 

@@ -23,6 +23,11 @@ import {
   loadStaticPage,
   loadTermsAndConditionsScreen,
 } from "#/features/help";
+import {
+  loadPelvoraSummerPromoScreen,
+  loadTombolaFestivoraScreen,
+  loadVaticorMainScreen,
+} from "#/features/rewards/campaigns";
 import { loadAgenciesMapScreen, loadAgencyScreen } from "#/features/agencies";
 import { loadCloseAccountScreen, loadLimitScreen, loadReopenAccountFormScreen } from "#/features/player/safer-gambling";
 import { loadBonusHistoryScreen, loadCashDepositBonusScreen } from "#/features/rewards/bonuses";
@@ -97,6 +102,9 @@ export const screens: Screens = {
     const isBuilt = BRAND !== "KSV" && BRAND !== "OMBT";
     return isBuilt && Brand.fromEnvironment().isLuckyWheelEnabled ? loadWheelOfFortuneScreen : undefined;
   },
+  vaticorRoute: BRAND === "CRB" ? loadVaticorMainScreen : undefined,
+  tombolaRoute: BRAND === "TNL" ? loadTombolaFestivoraScreen : undefined,
+  pelvoraSummerPromoRoute: BRAND === "PLV" ? loadPelvoraSummerPromoScreen : undefined,
   vipRoute: BRAND === "CRB" || BRAND === "TNL" ? loadVipScreen : undefined,
 
   // Help and agencies

@@ -13,6 +13,7 @@ import { startMarketing } from "#/features/marketing";
 import { loadLoginStart } from "#/features/player/login";
 import { loadVipStart } from "#/features/player/vip";
 import { loadBonusesStart } from "#/features/rewards/bonuses";
+import { loadVaticorStart } from "#/features/rewards/campaigns";
 import { loadPromotionsStart } from "#/features/rewards/promotions";
 import { loadOfferStart } from "#/features/sports/offer";
 
@@ -39,6 +40,7 @@ export const laterStarts: LoadStart[] = [
   ...(BRAND === "CRB" || BRAND === "TNL" ? [loadVipStart] : []),
   loadBonusesStart,
   loadPromotionsStart,
+  ...(BRAND === "CRB" ? [loadVaticorStart] : []),
   loadCashierStart,
   loadOfferStart,
   loadTicketsStart,

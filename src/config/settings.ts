@@ -166,6 +166,12 @@ export const settings = {
       PLV: "c28f4d17-6e0a-4b93-9d5c-1a7e3f8b60d2",
     }),
   ),
+  /** Corbello's prediction game. */
+  predictionsHost: setting("PREDICTIONS_HOST", brandHost("predictions")),
+  predictionsApiKey: setting(
+    "PREDICTIONS_API_KEY",
+    byStage("public_e86b2d41-3f9c-4a75-b6d0-92c4e1a8f357", "public_7c1d3e95-b2a4-4f60-8e3b-d15a96c07e28"),
+  ),
 
   // ---- Casino ----
 

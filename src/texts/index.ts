@@ -6,6 +6,7 @@ export { FortuneWheelLocale } from "./accessors/fortune-wheel-locale";
 export { LeaderboardLocale } from "./accessors/leaderboard-locale";
 export { FestivoraLocale } from "./accessors/festivora-locale";
 export { PelvoraSummerPromoLocale } from "./accessors/pelvora-summer-promo-locale";
+export { VaticorLocale } from "./accessors/vaticor-locale";
 export { AppLanguageModel } from "./app-language-model";
 export { AppLocale } from "./app-locale";
 export { clinicAddress, company, responsibleGamingProgrammeAddress, siteName } from "./catalogues/operator";

@@ -14,6 +14,7 @@ const englishLoaders = {
   fortuneWheel: () => import("./catalogues/fortune-wheel.en"),
   festivora: BRAND === "TNL" ? () => import("./catalogues/festivora.en") : undefined,
   pelvoraSummerPromo: BRAND === "PLV" ? () => import("./catalogues/pelvora-summer-promo.en") : undefined,
+  vaticor: BRAND === "CRB" ? () => import("./catalogues/vaticor.en") : undefined,
 } satisfies Record<string, Loader>;
 
 const english = signal<Record<string, object | undefined>>({});

@@ -2,6 +2,7 @@ import { Brand, byBrand, RemoteConfig } from "#/config";
 import { VirtualGamesModel } from "#/features/casino";
 import { ChatModel, showChatDialog } from "#/features/help";
 import { NotificationModel } from "#/features/player/inbox";
+import { OriginalVaticorModel } from "#/features/rewards/campaigns";
 import { type MainScreenPage, NavigatorService, openRouteNamed, type RouteName } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -54,7 +55,11 @@ export function drawerTiles() {
     isLoggedIn &&
     !user.isBonusAbuser.value &&
     tile(texts.vipDrawerText, "icons/vip", open("vipRoute"));
-  const vaticor = remote.isVaticorEnabled && tile("Vaticor", "vaticor_menu_icon", follow("/vaticor"));
+  const vaticor =
+    BRAND === "CRB" &&
+    remote.isVaticorEnabled &&
+    OriginalVaticorModel.instance.hasActiveRound.value &&
+    tile("Vaticor", "vaticor_menu_icon", follow("/vaticor"));
   const summer =
     brand.is("PLV") &&
     remote.isPelvoraPromoEnabled &&

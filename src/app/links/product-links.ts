@@ -1,7 +1,9 @@
 import { Brand, RemoteConfig } from "#/config";
 import { GameGroupType, launchLinkedGame, VirtualGamesModel } from "#/features/casino";
+import { loadVaticorStart } from "#/features/rewards/campaigns";
 import { openLinkedPromo, selectLinkedCategory } from "#/features/rewards/promotions";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
+import { log } from "#/platform";
 import { UserModel } from "#/session";
 import { AppLocale } from "#/texts";
 import { type DeepLink, type LinkTarget, toScreen } from "./deep-link";
@@ -59,8 +61,9 @@ function rewardLinks(link: DeepLink): LinkTarget | undefined {
     return toScreen("vipRoute", {}, { requiresLogin: true, canOpen: () => !UserModel.instance.isBonusAbuser.peek() });
   }
   if (link.startsWith("roata") && brand.isLuckyWheelEnabled) return toScreen("luckyWheelRoute");
-  if (link.startsWith("vaticor") && brand.is("CRB")) {
-    return toScreen("vaticorRoute", {}, { requiresLogin: true, canOpen: () => remote.isVaticorEnabled });
+  if (BRAND === "CRB" && link.startsWith("vaticor")) {
+    const onOpen = () => void loadVaticorStart().then(({ default: checkActiveRound }) => checkActiveRound(), log.warn);
+    return toScreen("vaticorRoute", {}, { requiresLogin: true, canOpen: () => remote.isVaticorEnabled, onOpen });
   }
   if (link.startsWith("anniversary-adventure") || (link.startsWith("aventura-aniversara") && brand.is("PLV"))) {
     return toScreen(

@@ -24,6 +24,7 @@ interface Props<Item> {
   autoPlay?: boolean;
   /** A carousel that is shown again under this key comes back on the page it had. */
   storageKey?: string;
+  onPageChanged?: (page: number) => void;
   label?: string;
   class?: string;
   testId?: string;
@@ -32,7 +33,7 @@ interface Props<Item> {
 /** Pages side by side. They show at once; dragging and playing begin when the slider's code has arrived. */
 export function CarouselSliderWidget<Item>(props: Props<Item>) {
   const { items, itemBuilder, height = 150, viewportFraction = isPhone() ? 0.95 : 0.7, storageKey } = props;
-  const { align = "center", endless = true, autoPlay = true } = props;
+  const { align = "center", endless = true, autoPlay = true, onPageChanged } = props;
   const viewport = useRef<HTMLElement>(null!);
   const [firstPage] = useState(() => Math.max(0, Math.min(storedPages.get(storageKey ?? "") ?? 0, items.length - 1)));
   const [slider, setSlider] = useState<EmblaCarouselType>();
@@ -60,6 +61,12 @@ export function CarouselSliderWidget<Item>(props: Props<Item>) {
       made?.destroy();
     };
   }, [align, endless, firstPage, storageKey]);
+
+  useLayoutEffect(() => {
+    const tell = (it: EmblaCarouselType) => onPageChanged?.(it.selectedScrollSnap());
+    slider?.on("select", tell);
+    return () => slider?.off("select", tell);
+  }, [slider, onPageChanged]);
 
   useLayoutEffect(() => (slider && autoPlay && isOnTop ? play(slider) : undefined), [slider, autoPlay, isOnTop]);
 

@@ -1,0 +1,127 @@
+import { batch, signal } from "@preact/signals";
+import { instanceOf, latestWins } from "#/core";
+import { type Box, openBox } from "#/platform";
+import { UserModel } from "#/session";
+import { type Event, isFailure, type LeaderboardData, type Question, type ResultResponse, type Round } from "./records";
+import { VaticorRestApiDataProvider } from "./vaticor-rest-api-data-provider";
+
+const isOpen = ({ userChoices }: Question) => userChoices.length === 0;
+
+/** The prediction game. What is undefined has not loaded yet, or does not exist. */
+export class OriginalVaticorModel {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  /** Whether a contest is running: the drawer offers the game only then. */
+  readonly hasActiveRound = signal(false);
+  readonly isLoading = signal(true);
+  /** The player's answers could not be loaded, so the round cannot be shown. */
+  readonly hasFailed = signal(false);
+  readonly hasOpenQuestions = signal(false);
+  readonly event = signal<Event>();
+  readonly activeRound = signal<Round>();
+  /** From a question's id to the id of the choice that was picked on this device. */
+  readonly chosenChoices = signal<Readonly<Record<number, number>>>({});
+  readonly results = signal<ResultResponse>();
+  readonly leaderboard = signal<readonly LeaderboardData[]>();
+
+  readonly #provider = new VaticorRestApiDataProvider();
+  readonly #newestCheck = latestWins();
+  #choices?: Promise<Box>;
+  #visit = 0;
+
+  get #box() {
+    return (this.#choices ??= openBox("choices"));
+  }
+
+  checkActiveRoundForDrawer() {
+    return this.#newestCheck(this.#provider.getEvents(), (events) => {
+      const now = new Date();
+      this.hasActiveRound.value = events.some(({ startDate, activeUntil }) => startDate < now && now < activeUntil);
+    });
+  }
+
+  async initModel() {
+    const user = UserModel.instance;
+    this.clearModel();
+    const visit = this.#visit;
+    const isCurrent = () => visit === this.#visit;
+    // A screen that follows a login at once is there before the profile is.
+    const isKnown = user.playerId.peek() !== "" || (await user.getPlayerData(false));
+    if (!isCurrent()) return;
+    if (isKnown) await this.#getActiveRound(isCurrent);
+    else this.hasFailed.value = true;
+    if (!isCurrent()) return;
+    this.isLoading.value = false;
+    if (isKnown) await Promise.all([this.#getLeaderboardData(isCurrent), this.#getResultsData(isCurrent)]);
+  }
+
+  async choose(questionId: number, choiceId: number) {
+    this.chosenChoices.value = { ...this.chosenChoices.peek(), [questionId]: choiceId };
+    await (await this.#box).put(String(questionId), choiceId);
+  }
+
+  /** Ends a visit: answers that are still on their way are dropped. */
+  clearModel() {
+    this.#visit++;
+    batch(() => {
+      this.isLoading.value = true;
+      this.hasFailed.value = this.hasOpenQuestions.value = false;
+      this.event.value = this.activeRound.value = this.results.value = this.leaderboard.value = undefined;
+      this.chosenChoices.value = {};
+    });
+  }
+
+  async #getActiveRound(isCurrent: () => boolean) {
+    const [event] = await this.#provider.getEvents();
+    if (!event || event.id === -1 || !isCurrent()) return;
+    this.event.value = event;
+    const [round] = await this.#provider.getActiveRounds(event.id);
+    if (!round || round.id === -1) return;
+
+    const answers = await this.#provider.getResultsData(UserModel.instance.playerId.peek(), round.id);
+    const box = await this.#box;
+    if (!isCurrent()) return;
+    const [answered] = answers.list;
+    if (isFailure(answers)) {
+      this.hasFailed.value = true;
+    } else if (answered?.list.some(isOpen)) {
+      const list = await this.#getQuestions(round.id, answered);
+      if (isCurrent()) this.#open({ ...round, list }, box);
+    } else {
+      this.activeRound.value = answered ?? round;
+      for (const [key] of box.entries()) void box.delete(key);
+    }
+  }
+
+  async #getQuestions(roundId: number, answered: Round) {
+    const completed = async (question: Question) => ({
+      ...question,
+      choices: await this.#provider.getChoices(question.id),
+      userChoices: answered.list.find(({ id }) => id === question.id)?.userChoices ?? [],
+    });
+    return Promise.all((await this.#provider.getQuestions(roundId)).map(completed));
+  }
+
+  #open(round: Round, box: Box) {
+    const saved = new Set(box.entries().map(([, choiceId]) => choiceId));
+    const picks = round.list.flatMap((question) =>
+      question.choices.filter(({ id }) => saved.has(id)).map(({ id }) => [question.id, id] as const),
+    );
+    this.chosenChoices.value = Object.fromEntries(picks);
+    this.hasOpenQuestions.value = true;
+    this.activeRound.value = round;
+  }
+
+  async #getLeaderboardData(isCurrent: () => boolean) {
+    const event = this.event.peek();
+    const rows = event ? await this.#provider.getLeaderboardData(event.id, UserModel.instance.userName.peek()) : [];
+    if (isCurrent()) this.leaderboard.value = rows;
+  }
+
+  async #getResultsData(isCurrent: () => boolean) {
+    const results = await this.#provider.getResultsData(UserModel.instance.playerId.peek());
+    if (isCurrent()) this.results.value = results;
+  }
+}

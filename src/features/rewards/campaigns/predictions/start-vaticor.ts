@@ -1,0 +1,6 @@
+import { RemoteConfig } from "#/config";
+import { OriginalVaticorModel } from "./original-vaticor-model";
+
+export default function startVaticor() {
+  if (RemoteConfig.instance.isVaticorEnabled) void OriginalVaticorModel.instance.checkActiveRoundForDrawer();
+}

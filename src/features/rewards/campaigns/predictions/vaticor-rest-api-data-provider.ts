@@ -1,0 +1,66 @@
+import { settings } from "#/config";
+import {
+  BaseRestApiDataProvider,
+  BaseRestApiRequestHandler,
+  encodedPath,
+  type Json,
+  parseJsonToList,
+  parseJsonToRecords,
+  type RequestOptions,
+} from "#/core";
+import { Choice, Event, LeaderboardData, Question, ResultResponse, Round } from "./records";
+
+class VaticorRestApiRequestHandler extends BaseRestApiRequestHandler {
+  get host() {
+    return settings.predictionsHost;
+  }
+
+  override get headers() {
+    return { ...this.baseHeaders, "x-api-key": settings.predictionsApiKey };
+  }
+}
+
+const platform = "ONLINE";
+
+/** Every failure reads as an empty answer. */
+export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
+  readonly #api = new VaticorRestApiRequestHandler();
+
+  async getEvents() {
+    return parseJsonToList(await this.#get("/events"), "list").map(Event.fromJson);
+  }
+
+  async getActiveRounds(eventId: number) {
+    return parseJsonToRecords(await this.#get("/rounds/active", { eventId }), "list", Round.fromJson);
+  }
+
+  async getQuestions(roundId: number) {
+    return parseJsonToRecords(await this.#get("/questions", { roundId }), "list", Question.fromJson);
+  }
+
+  async getChoices(questionId: number) {
+    return parseJsonToRecords(await this.#get("/choices", { questionId }), "list", Choice.fromJson);
+  }
+
+  /** Of one round, or else of the last fifty. */
+  async getResultsData(playerId: string, roundId?: number) {
+    const query = { platform, clientExternalIdentifier: playerId, take: 50, order: "DESC", roundId };
+    return ResultResponse.fromJson(await this.#get("/answers/client", query));
+  }
+
+  /** The top rows, and the player's own if it is not among them. */
+  async getLeaderboardData(eventId: number, userName: string) {
+    const json = await this.#get(encodedPath`/leaderboard/${eventId}`, { platform, userName });
+    const top = parseJsonToRecords(json, "list", LeaderboardData.fromJson);
+    const own = parseJsonToRecords(json, "userPosition", LeaderboardData.fromJson);
+    const further = own.filter(({ position }) => top.every((row) => row.position !== position));
+    return [...top, ...further].sort((a, b) => a.position - b.position);
+  }
+
+  #get(path: string, queryParams?: RequestOptions["queryParams"]) {
+    return this.handleCall<Json>(() => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams }), {
+      ignoreErrors: true,
+      defaultValue: {},
+    });
+  }
+}

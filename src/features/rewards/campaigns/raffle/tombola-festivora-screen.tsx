@@ -1,0 +1,140 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
+import { useLoad, useSubscription } from "#/core";
+import { PlexeonStaticPageModel } from "#/features/content";
+import { NavigatorService, openRoute } from "#/navigation";
+import { UserModel } from "#/session";
+import { AppLanguageModel, FestivoraLocale } from "#/texts";
+import {
+  CenteredSpinner,
+  CustomElevationButton,
+  Html,
+  LoadedView,
+  LumoraAppBar,
+  RemoteImage,
+  ResponsiveColumn,
+  SvgIcon,
+} from "#/ui";
+import { FestivoraModel } from "./festivora-model";
+import { TombolaAccumulatedUserPointsWidget, TombolaPrizeDescriptionWidget } from "./prize-cards";
+import css from "./raffle.module.css";
+import { TombolaPointsTableWidget } from "./tombola-points-table-widget";
+
+function PlayNowButton() {
+  const model = FestivoraModel.instance;
+  const texts = FestivoraLocale.current;
+  const [isLoggedIn, isSubscribed] = [model.isLoggedIn.value, model.isSubscribed.value];
+  function press() {
+    if (!isLoggedIn) void openRoute("loginRoute");
+    else if (isSubscribed) NavigatorService.instance.showHome({ selectedPage: "casino" });
+    else void model.subscribeUser();
+  }
+  return (
+    <CustomElevationButton class={css.play} testId="tombolaCTAButton" isBusy={model.isBusy.value} onPressed={press}>
+      {isLoggedIn && isSubscribed ? texts.tombolaScreenPlayNowButtonLabel : texts.tombolaScreenRegisterButtonLabel}
+    </CustomElevationButton>
+  );
+}
+
+function Winners() {
+  const model = FestivoraModel.instance;
+  const [draws] = useLoad(() => model.fetchWinnerDraws());
+  if (draws.status === "loading") return <CenteredSpinner />;
+  if (!model.selectedDrawDate.value) return null;
+  return (
+    <>
+      <h2 class={css.heading}>{FestivoraLocale.current.tombolaScreenWinners}</h2>
+      <TombolaPointsTableWidget />
+    </>
+  );
+}
+
+function Terms() {
+  const [terms, reload] = useLoad(
+    () => PlexeonStaticPageModel.instance.fetchStaticPageContent("tombola"),
+    AppLanguageModel.instance.appLocale.value,
+  );
+  return (
+    <LoadedView state={terms} onRetry={reload}>
+      {(html) => <Html html={html} />}
+    </LoadedView>
+  );
+}
+
+export default function TombolaFestivoraScreen() {
+  const model = FestivoraModel.instance;
+  const texts = FestivoraLocale.current;
+  const [prizes, isTermsTextShown] = [model.monthlyPrizes.value, model.isTermsTextShown.value];
+  useSubscription(
+    UserModel.instance.authenticationSubject,
+    (loggedIn) => void model.userAuthenticationChanged(loggedIn),
+  );
+
+  // The terms unfold below the screen's edge.
+  const terms = useRef<HTMLDivElement>(null);
+  const isToggled = useRef(false);
+  useLayoutEffect(() => {
+    if (isToggled.current) terms.current?.scrollIntoView({ behavior: "smooth", block: "nearest" });
+    isToggled.current = true;
+  }, [isTermsTextShown]);
+
+  return (
+    <LumoraAppBar screenName="TombolaFestivoraScreenKey" title="Promo">
+      <div class={css.page} data-theme="dark">
+        <ResponsiveColumn class={css.column}>
+          <RemoteImage
+            src={prizes.imageUrl}
+            class={css.picture}
+            height={200}
+            fit="contain"
+            eager
+            fallback={<SvgIcon name="tombola/prize_background" size={150} />}
+          />
+          <header>
+            <h2 class={css.heading}>
+              {texts.festivoraPromoWinAText(prizes.firstPrize, prizes.secondPrize.toUpperCase())}
+            </h2>
+            <p>{texts.festivoraPromoPrizeText}</p>
+          </header>
+          <PlayNowButton />
+          {model.isLoggedIn.value && model.isSubscribed.value && (
+            <>
+              <h2 class={css.heading}>{texts.tombolaScreenAccumulatedChances}</h2>
+              <TombolaAccumulatedUserPointsWidget
+                prizes={prizes}
+                magentaPoints={model.print2Points.value}
+                bluePoints={model.print1Points.value}
+              />
+              <h2 class={css.heading}>{texts.tombolaScreenPrizes}</h2>
+            </>
+          )}
+          <TombolaPrizeDescriptionWidget
+            name={prizes.firstPrize.toUpperCase()}
+            category={prizes.firstCategory}
+            minimumBetText={texts.tombolaScreenMoneyMinimumBetRyker}
+          />
+          <TombolaPrizeDescriptionWidget
+            name={prizes.secondPrizeSimple}
+            category={prizes.secondCategory}
+            minimumBetText={texts.tombolaScreenMoneyMinimumBetLondon}
+          />
+          <Winners />
+          <PlayNowButton />
+          <button
+            type="button"
+            class={css.toggle}
+            aria-expanded={isTermsTextShown}
+            onClick={() => model.toggleTermsAndConditionsText()}
+          >
+            {texts.tombolaScreenTermsAndConditionsTitle}
+            <SvgIcon name={isTermsTextShown ? "ui/chevron_up" : "ui/chevron_down"} size={16} />
+          </button>
+        </ResponsiveColumn>
+      </div>
+      {isTermsTextShown && (
+        <div ref={terms} class={css.terms} data-theme="light">
+          <Terms />
+        </div>
+      )}
+    </LumoraAppBar>
+  );
+}

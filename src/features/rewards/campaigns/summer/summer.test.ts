@@ -1,0 +1,46 @@
+import { expect, test } from "vitest";
+import { NavigatorService } from "#/navigation";
+import { SnackBars } from "#/ui";
+import { logIn, withSandbox } from "#test";
+import { hideUsername } from "../participation/hide-username";
+import { SummerPromoModel } from "./summer-promo-model";
+
+const sandbox = withSandbox();
+
+const closeLogin = () => NavigatorService.instance.open.value.find(({ name }) => name === "loginRoute")?.close();
+
+test("a login whose check has ended before its screen closes still subscribes", async () => {
+  const model = SummerPromoModel.instance;
+  const pressed = model.playNow(undefined, () => undefined);
+  await logIn();
+  await model.userAuthenticationChanged(true);
+  closeLogin();
+  await pressed;
+  expect(await sandbox.read("campaigns")).toMatchObject({ summer: ["demo"] });
+});
+
+test("a cancelled login subscribes nobody later", async () => {
+  const model = SummerPromoModel.instance;
+  const pressed = model.playNow(undefined, () => undefined);
+  closeLogin();
+  await pressed;
+  await logIn();
+  await model.userAuthenticationChanged(true);
+  expect(await sandbox.calls("/participant/subscribe")).toEqual([]);
+});
+
+test("two presses are one request, and its failure is told and ends no session", async () => {
+  const model = SummerPromoModel.instance;
+  const user = await logIn();
+  await sandbox.rule({ match: "/participant/subscribe", status: 401 });
+  await Promise.all([model.subscribeUser(), model.subscribeUser()]);
+  expect(await sandbox.calls("/participant/subscribe")).toHaveLength(1);
+  expect(SnackBars.instance.current.value).toMatchObject({ type: "error" });
+  expect([model.isSubscribed.value, user.isLoggedIn.value]).toEqual([false, true]);
+});
+
+test.each([
+  ["ana", false, "ana"],
+  ["maria", false, "**ria"],
+  ["maria", true, "maria"],
+])("%s (own: %s) shows as %s", (name, isOwn, shown) => expect(hideUsername(name, isOwn)).toBe(shown));

@@ -25,9 +25,10 @@ function drawing(source: string) {
     case "scenes":
       return read(`${drawings}/${source}.svg`);
     case "word":
+      // A long word is set smaller, so that it fits in the widest of the brands' fonts.
       return svg(
         "100 25",
-        `<text x="50" y="18" font-size="16" font-weight="800" letter-spacing="0" text-anchor="middle" fill="currentColor">${name}</text>`,
+        `<text x="50" y="18" font-size="${Math.min(16, Math.floor(150 / name.length))}" font-weight="800" letter-spacing="0" text-anchor="middle" fill="currentColor">${name}</text>`,
       );
     case "flag":
       return read(`${flags}/${name}.svg`);

@@ -11,4 +11,4 @@ export {
 } from "./navigator-service";
 export { type LoginScreenArguments, type RouteArgs, type RouteName, RoutePath, routeNamed } from "./routes";
 export { type Closable, type Content, type Layer, Stack, type StackChange } from "./stack";
-export { KeptPage, StackView, useBack, useIsOnTop, useLayer } from "./stack-view";
+export { KeptPage, StackView, useBack, useIsOnTop, useLayer, useLayerTitleId } from "./stack-view";

@@ -1,10 +1,11 @@
 import { type ComponentChildren, createContext } from "preact";
-import { useContext, useLayoutEffect, useRef } from "preact/hooks";
+import { useContext, useId, useLayoutEffect, useRef } from "preact/hooks";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
 
 const OwnLayer = createContext<Layer | undefined>(undefined);
+const TitleId = createContext<string | undefined>(undefined);
 const IsOnTop = createContext(true);
 
 /** Asked while the view's layer is on top, the newest first; true uses the press up. */
@@ -23,6 +24,9 @@ const nothingToClose = { close: () => undefined };
 
 /** Closes the layer that the view stands in, for views that do not get its `close` as a prop. */
 export const useLayer = <Result = never,>() => (useContext(OwnLayer) ?? nothingToClose) as Closable<Result>;
+
+/** In a sheet that was opened without a label: the id for the heading that names it. */
+export const useLayerTitleId = () => useContext(TitleId);
 
 /** False while another layer lies over the view's own, or its stack is not shown. */
 export const useIsOnTop = () => useContext(IsOnTop);
@@ -55,6 +59,8 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
   const isOnTop = useIsOnTop() && shown && !inert;
   const box = useRef<HTMLDivElement>(null!);
   const focused = useRef<HTMLElement>(null);
+  const id = useId();
+  const titleId = layer.kind === "page" || layer.label ? undefined : id;
 
   useLayoutEffect(() => {
     if (inert || box.current.contains(document.activeElement)) return;
@@ -81,6 +87,7 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
       data-layer={layer.name}
       role={layer.kind === "page" ? undefined : "dialog"}
       aria-label={layer.label}
+      aria-labelledby={titleId}
       aria-hidden={inert}
       inert={inert}
       tabIndex={-1}
@@ -88,7 +95,9 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
     >
       <OwnLayer value={layer}>
         <IsOnTop value={isOnTop}>
-          <Guarded>{layer.view}</Guarded>
+          <TitleId value={titleId}>
+            <Guarded>{layer.view}</Guarded>
+          </TitleId>
         </IsOnTop>
       </OwnLayer>
     </div>

@@ -64,6 +64,7 @@ describe("an expired session", () => {
     const heard: unknown[] = [];
     user.authenticationSubject.subscribe((state) => heard.push(state));
     user.sessionEnded.subscribe(() => heard.push("ended"));
+    const isSamePlayer = user.watchPlayer();
     await sandbox.run("expire-sessions");
     await sandbox.rule({ match: "player/close", times: 3, status: 400, body: { errorMessage: "PlayerTokenExpired" } });
     await sandbox.rule({ match: "player/login", delay: 1000 });
@@ -74,6 +75,7 @@ describe("an expired session", () => {
 
     await expect.poll(() => user.profile.value.userName).toBe("demo");
     expect([heard, dialogs(), (await logins()).length]).toEqual([[true, false, true], 0, 2]);
+    expect(isSamePlayer()).toBe(true);
   });
 
   test("ends with one dialog and no logout call when the automatic login is off", async () => {

@@ -18,6 +18,7 @@ export abstract class PlayerSession extends BaseModel {
   readonly #isLoggedIn = signal(false);
   readonly #changes = new ReplaySubject<boolean>(1);
   #generation = 0;
+  #endedSessions = 0;
   #terms = { playerId: "", actionId: 0 };
 
   readonly isLoggedIn: ReadonlySignal<boolean> = this.#isLoggedIn;
@@ -39,12 +40,19 @@ export abstract class PlayerSession extends BaseModel {
 
   constructor() {
     super();
+    this.sessionEnded.subscribe(() => this.#endedSessions++);
     ComtradeRestApiExceptionHandler.instance.sessionExpired.subscribe((message) => void this.#renew(message));
   }
 
   /** Changes whenever a session begins or ends. */
   get generation() {
     return this.#generation;
+  }
+
+  /** Gives the question to ask after a wait: is this still the same player? A silent renewal does not change that. */
+  watchPlayer() {
+    const ended = this.#endedSessions;
+    return () => ended === this.#endedSessions;
   }
 
   /** A refusal has shown its dialog when it is thrown. */

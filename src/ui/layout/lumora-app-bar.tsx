@@ -1,5 +1,5 @@
 import type { ComponentChildren, Ref } from "preact";
-import { useBack, useLayer } from "#/navigation";
+import { useBack, useLayer, useLayerTitleId } from "#/navigation";
 import { UtilsLocale } from "#/texts";
 import { IconButton } from "../buttons/buttons";
 import { classes } from "../classes";
@@ -40,6 +40,7 @@ export interface LumoraAppBarProps {
 /** The frame of a secondary screen: a bar with title, back and close, over a scrolling body. */
 export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = true, ...props }: LumoraAppBarProps) {
   const { close } = useLayer();
+  const titleId = useLayerTitleId();
   const key = (part: string) => `${props.screenName}+Screen${part}`;
   const goBack = onWillPop ?? (() => close());
   const hasActions = Array.isArray(props.actions) ? props.actions.length > 0 : Boolean(props.actions);
@@ -71,7 +72,9 @@ export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = tr
         </div>
         <div class={css.title}>
           {props.titlePrefix}
-          <h1 data-testid={key("AppBarTitleText")}>{props.title}</h1>
+          <h1 id={titleId} data-testid={key("AppBarTitleText")}>
+            {props.title}
+          </h1>
         </div>
         <div class={css.side}>
           {hasActions

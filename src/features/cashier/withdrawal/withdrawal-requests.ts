@@ -1,7 +1,7 @@
 import { BaseModel, DetailedException, instanceOf, parseJsonToString, RestApiClientException } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { PaymentRestApiDataProvider, type WithdrawalType } from "#/features/wallet";
-import { ComtradeDataProvider } from "#/session";
+import { ComtradeDataProvider, UserModel } from "#/session";
 
 export interface AgencyWithdrawal {
   readonly withdrawalType: WithdrawalType;
@@ -9,9 +9,14 @@ export interface AgencyWithdrawal {
   readonly transactionCode: string;
 }
 
+/** Serves the player who was logged in when it was made. */
 class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
+  readonly #isSamePlayer = UserModel.instance.watchPlayer();
+
   async withdrawFromAgency(clubId: number, withdrawalType: WithdrawalType, amount: number): Promise<AgencyWithdrawal> {
     const clientAttemptTime = (await PlexeonRestApiDataProvider.instance.getCurrentServerTime()).toISOString();
+    // The time may have been long in coming, and the request goes with whatever token is held by now.
+    if (!this.#isSamePlayer()) throw new Error("The player has logged out");
     const body = { clubId, amount, clientAttemptTime, withdrawalType: withdrawalType.toUpperCase() };
     const json = await this.handleCall(() => this.api.send("post", "/clubs/withdraw", { body }), {
       callExceptionHandler: withdrawalType === "regular",
@@ -35,7 +40,8 @@ export class WithdrawalRequests extends BaseModel {
 
   /** Instant if the platform can, else regular. Only a refusal says that nothing was booked. */
   withdrawFromAgency(clubId: number, amount: number) {
-    const ask = (type: WithdrawalType) => new AgencyWithdrawalDataProvider().withdrawFromAgency(clubId, type, amount);
+    const api = new AgencyWithdrawalDataProvider();
+    const ask = (type: WithdrawalType) => api.withdrawFromAgency(clubId, type, amount);
     return this.whileBusy(() =>
       ask("instant").catch((failure: unknown) => {
         if (!wasRefused(failure)) throw failure;

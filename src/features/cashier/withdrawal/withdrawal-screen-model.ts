@@ -2,7 +2,6 @@ import { batch, signal } from "@preact/signals";
 import { toDoubleValue } from "#/core";
 import { type Agency, AgencyListModel, brandsForAgencyList } from "#/features/agencies";
 import { BalanceModel, PendingWithdrawalsModel } from "#/features/wallet";
-import { log } from "#/platform";
 import { showErrorDialog, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
@@ -29,9 +28,7 @@ function checkBalance(amount: number) {
 /** After a request whose fate is not known, the balance and the pending list tell what it did. */
 function refreshMoney() {
   void BalanceModel.instance.getUserBalance();
-  PendingWithdrawalsModel.instance
-    .getPendingWithdrawals()
-    .catch((error: unknown) => log.warn("No pending withdrawals", error));
+  void PendingWithdrawalsModel.instance.getPendingWithdrawals();
 }
 
 /** One opening of the withdrawal screen. */
@@ -109,10 +106,9 @@ export class WithdrawalScreenModel {
 
   /** The outcome is told even if the screen has been closed meanwhile: it may hold the code. */
   async #withdrawCash({ marketingSourceId }: Agency, amount: number) {
-    const { playerId } = UserModel.instance;
-    const owner = playerId.peek();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const done = await WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount).catch(() => undefined);
-    if (playerId.peek() !== owner) return;
+    if (!isSamePlayer()) return;
     if (done) return showWithdrawalSuccess(this.close, { ...done, amount });
     const closed = showAgencyFailure();
     refreshMoney();

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../methods/payment-model";
@@ -76,6 +77,19 @@ test("all that is withdrawable can be taken, once, and back on the success close
   await Promise.all([screen.submit(), screen.submit()]);
   expect([await typesSent(), await sandbox.balance()]).toEqual([["INSTANT"], 0]);
   expect(close).toHaveBeenCalledOnce();
+});
+
+test("a cash withdrawal that still waits for the server's time is not taken from the next player", async () => {
+  const { screen } = await cashPage(100);
+  await sandbox.rule({ match: "server-time", delay: 3_600_000 });
+  const asked = (await sandbox.calls("server-time")).length;
+  const pressed = screen.submit();
+  await vi.waitFor(async () => expect(await sandbox.calls("server-time")).toHaveLength(asked + 1), 20_000);
+  await UserModel.instance.logout({ callLogout: false });
+  await logIn("collector");
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await pressed;
+  expect(await typesSent()).toEqual([]);
 });
 
 test.each([

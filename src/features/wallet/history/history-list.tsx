@@ -3,6 +3,7 @@ import { useLayoutEffect } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
 import {
   CenteredSpinner,
+  classes,
   CustomDropdownWidget,
   ErrorState,
   ListEnd,
@@ -61,6 +62,14 @@ interface ListProps<Item> {
   subject: string;
 }
 
+/** Fills whole rows of a grid of one to six columns. */
+const blockSize = 60;
+
+const blocksOf = <Item,>(items: readonly Item[]) =>
+  Array.from({ length: Math.ceil(items.length / blockSize) }, (_, at) =>
+    items.slice(at * blockSize, (at + 1) * blockSize),
+  );
+
 export function HistoryList<Item>({ pager, items, Card, subject }: ListProps<Item>) {
   useLayoutEffect(() => void pager.loadNext(), [pager]);
   const [status, pagesLoaded] = [pager.status.value, pager.pagesLoaded.value];
@@ -71,11 +80,15 @@ export function HistoryList<Item>({ pager, items, Card, subject }: ListProps<Ite
   return (
     <>
       {shown.length > 0 && (
-        <ResponsiveGridView class={pagesLoaded === 0 ? css.outdated : undefined}>
-          {shown.map((item, at) => (
-            <Card key={at} item={item} />
+        <div class={classes(css.blocks, pagesLoaded === 0 && css.outdated)}>
+          {blocksOf(shown).map((block, blockAt) => (
+            <ResponsiveGridView key={blockAt}>
+              {block.map((item, at) => (
+                <Card key={at} item={item} />
+              ))}
+            </ResponsiveGridView>
           ))}
-        </ResponsiveGridView>
+        </div>
       )}
       {status === "loading" && (pagesLoaded > 0 || shown.length === 0) && <CenteredSpinner />}
       {status === "failed" && <ErrorState onRetry={loadNext} />}

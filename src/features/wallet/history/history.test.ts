@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { logIn, withSandbox } from "#test";
 import type { TransactionHistoryType } from "../payments/transaction-history";
+import { PendingWithdrawalsModel } from "../pending/pending-withdrawals-model";
 import { getTicketStatus } from "../sport-ticket/ticket-status";
 import { HistoryPager } from "./history-pager";
 import { betStatusOf, transactionStatusOf } from "./history-texts";
@@ -32,6 +33,25 @@ test("a full page is followed by the next although a row is left out, and a fail
     })),
   );
 });
+
+test.each([1, 2])(
+  "cancelling a withdrawal after %d pages neither skips a pending one nor doubles it",
+  async (pages) => {
+    await sandbox.run("payment", { direction: "withdrawal", status: "Pending", lei: 1, times: 48 });
+    await logIn();
+    const pending = PendingWithdrawalsModel.instance;
+    const pager = new HistoryPager(
+      90,
+      (page) => model().getTransactionHistory({ ...page, transactionType: "withdrawal", status: "Pending" }),
+      pending.countCancelled,
+    );
+    for (let page = 0; page < pages; page++) await pager.loadNext();
+    void pending.cancelWithdrawal(rowsOf("withdrawal")[0]!.id);
+    while (pager.status.value === "idle") await pager.loadNext();
+    const ids = rowsOf("withdrawal").flatMap((row) => (pending.isCancelled(row) ? [] : row.id));
+    expect([ids.length, new Set(ids).size]).toEqual([49, 49]);
+  },
+);
 
 test.each([
   ["another filter", () => pagerOf("deposit", "Declined").loadNext(), ["Declined"]],

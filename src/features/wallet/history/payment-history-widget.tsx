@@ -73,6 +73,8 @@ interface Props {
   initialDays?: number;
   Card?: FunctionComponent<{ item: TransactionHistoryItem }>;
   isHidden?: (item: TransactionHistoryItem) => boolean;
+  /** For a list from which the player removes rows: see `HistoryPager`. */
+  countRemoved?: () => Promise<number>;
 }
 
 /** Deposits or withdrawals, with a switch between those made online and in cash. */
@@ -82,12 +84,15 @@ export function PaymentHistoryWidget({ direction, fixedStatus, initialDays = 7, 
   const [transactionType, setTransactionType] = useState<TransactionHistoryType>(direction);
   const [status, setStatus] = useState(fixedStatus ?? "");
   const [days, setDays] = useState(initialDays);
+  const { countRemoved } = props;
   const pager = useMemo(
     () =>
-      new HistoryPager(days, (page) =>
-        TransactionHistoryModel.instance.getTransactionHistory({ ...page, transactionType, status }),
+      new HistoryPager(
+        days,
+        (page) => TransactionHistoryModel.instance.getTransactionHistory({ ...page, transactionType, status }),
+        countRemoved,
       ),
-    [days, transactionType, status],
+    [days, transactionType, status, countRemoved],
   );
   const items = TransactionHistoryModel.instance.transactions[transactionType].items.value;
 

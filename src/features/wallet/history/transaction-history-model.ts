@@ -16,14 +16,14 @@ class Pages<Item> {
   readonly items = signal<readonly Item[]>([]);
   #turn = 0;
 
-  constructor(private readonly isShown: (item: Item) => boolean = () => true) {}
+  constructor(private readonly isShown: (item: Item, listed: readonly Item[]) => boolean = () => true) {}
 
   /** Answers how many rows were sent, shown or not: only that tells whether there are more. */
   async add(pageNumber: number, page: Promise<readonly Item[]>) {
     const turn = ++this.#turn;
     const rows = await page;
-    if (turn === this.#turn)
-      this.items.value = [...(pageNumber === 1 ? [] : this.items.peek()), ...rows.filter(this.isShown)];
+    const listed = pageNumber === 1 ? [] : this.items.peek();
+    if (turn === this.#turn) this.items.value = [...listed, ...rows.filter((row) => this.isShown(row, listed))];
     return rows.length;
   }
 
@@ -33,17 +33,23 @@ class Pages<Item> {
   }
 }
 
+/** Pages overlap when a payment has come or gone between them. */
+const isNew = ({ id }: TransactionHistoryItem, listed: readonly TransactionHistoryItem[]) =>
+  id === "" || listed.every((each) => each.id !== id);
+
 export class TransactionHistoryModel {
   static get instance() {
     return instanceOf(this);
   }
 
   readonly transactions: Record<TransactionHistoryType, Pages<TransactionHistoryItem>> = {
-    deposit: new Pages(),
-    withdrawal: new Pages(),
-    cicoDeposit: new Pages(),
+    deposit: new Pages(isNew),
+    withdrawal: new Pages(isNew),
+    cicoDeposit: new Pages(isNew),
     // A declined instant withdrawal is followed by a regular one, and would show the same request twice.
-    cicoWithdrawal: new Pages((item) => !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item)),
+    cicoWithdrawal: new Pages(
+      (item, listed) => isNew(item, listed) && !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item),
+    ),
   };
   readonly gameHistory = new Pages<GameHistoryItem>();
   readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");

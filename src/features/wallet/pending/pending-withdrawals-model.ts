@@ -29,6 +29,7 @@ export class PendingWithdrawalsModel {
   readonly #cancelledIds = signal<readonly string[]>([]);
   readonly pendingWithdrawals = computed(() => this.#loaded.value.filter((item) => !this.isCancelled(item)));
 
+  #cancelling: Promise<unknown> = Promise.resolve();
   readonly #newest = latestWins(currentLogin);
   readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
     if (!isLoggedIn) this.#loaded.value = [];
@@ -50,13 +51,21 @@ export class PendingWithdrawalsModel {
   /** Takes the withdrawal off every list at once. If the platform does not confirm, it comes back and the call fails. */
   async cancelWithdrawal(transactionId: string) {
     this.#cancelledIds.value = [...this.#cancelledIds.peek(), transactionId];
-    try {
-      await PaymentRestApiDataProvider.instance.cancelPendingWithdrawal(transactionId);
-    } catch (failure) {
-      this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
-      throw failure;
-    }
+    const request = PaymentRestApiDataProvider.instance
+      .cancelPendingWithdrawal(transactionId)
+      .catch((failure: unknown) => {
+        this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
+        throw failure;
+      });
+    this.#cancelling = Promise.allSettled([this.#cancelling, request]);
+    await request;
   }
+
+  /** Waits for the platform's word on those under way. */
+  readonly countCancelled = async () => {
+    await this.#cancelling;
+    return this.#cancelledIds.peek().length;
+  };
 
   dispose() {
     this.#subscription.unsubscribe();

@@ -1,4 +1,4 @@
-import { log } from "#/platform";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { LumoraAppBar, showCustomDialog } from "#/ui";
 import { BalanceModel } from "../balance/balance-model";
@@ -24,7 +24,14 @@ async function offerToCancel(item: TransactionHistoryItem) {
   });
   if (!isConfirmed || PendingWithdrawalsModel.instance.isCancelled(item)) return;
 
-  await PendingWithdrawalsModel.instance.cancelWithdrawal(item.id);
+  const isSamePlayer = UserModel.instance.watchPlayer();
+  try {
+    await PendingWithdrawalsModel.instance.cancelWithdrawal(item.id);
+  } catch {
+    // The player has been told. If only the answer was lost, the money is back all the same.
+    return void BalanceModel.instance.getUserBalance({ isDelayed: true });
+  }
+  if (!isSamePlayer()) return;
   const message = texts.pendingWithdrawalsScreenSuccessDialogText(amount);
   await showCustomDialog("pendingWithdrawalCancelSuccessDialogButtonKey", message, "success", { animation, title });
   void BalanceModel.instance.getUserBalance({ isDelayed: true });
@@ -46,7 +53,7 @@ function PendingWithdrawalCard({ item }: { item: TransactionHistoryItem }) {
         {
           label: texts.pendingWithdrawalsScreenActionLabel,
           value: texts.documentUploadScreenImagePickerBackButtonText,
-          onAction: () => offerToCancel(item).catch(log.warn),
+          onAction: () => offerToCancel(item),
         },
       ]}
     />
@@ -65,6 +72,7 @@ export default function PendingWithdrawalsScreen() {
         initialDays={90}
         Card={PendingWithdrawalCard}
         isHidden={(item) => PendingWithdrawalsModel.instance.isCancelled(item)}
+        countRemoved={PendingWithdrawalsModel.instance.countCancelled}
       />
     </LumoraAppBar>
   );

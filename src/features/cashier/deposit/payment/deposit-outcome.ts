@@ -24,13 +24,14 @@ function showSuccessDialog(amountText: string) {
 async function handleSuccess(screen: DepositScreenModel, url: string) {
   const { userName } = UserModel.instance;
   const [payer, paid, { net }] = [userName.peek(), screen.amount.value.peek(), screen.amount.taxInformation.peek()];
+  const isSamePlayer = UserModel.instance.watchPlayer();
   screen.isPaid = true;
   void VipModel.instance.getLoyalty();
 
   const credited = await getDepositedAmountFromDepositHistory(url);
   AnalyticsService.instance.logDeposit(credited ?? paid);
   FacebookSDKService.instance.logDeposit(payer, credited ?? paid);
-  if (userName.peek() !== payer) return;
+  if (!isSamePlayer()) return;
   await showSuccessDialog(credited?.toFixed(2) ?? net);
 
   void BalanceModel.instance.getUserBalance({ isDelayed: true });

@@ -119,6 +119,18 @@ test("the search completes a name, starts the game and remembers it", async ({ a
   await expect(recent).toHaveCount(0);
 });
 
+test("a failed search offers another try", async ({ app, page }) => {
+  await app.open("/searchAppRoute");
+  const search = app.screen("searchRoute");
+  await expect(search.getByRole("searchbox")).toBeFocused();
+  await page.route(/\/search\?text=/, (request) => request.abort(), { times: 1 });
+  await search.getByRole("searchbox").fill("ruleta");
+  await button(search, "Înapoi").click();
+  await expect(search.getByText("Nu am găsit nimic")).toBeVisible();
+  await button(search, "Încearcă din nou").click();
+  await expect(tiles(search)).toHaveCount(15);
+});
+
 test("the search's menus narrow it at once, and the jackpots page keeps its own list", async ({ app, page }) => {
   await app.open();
   await button(app.navigation, "Jackpot").click();

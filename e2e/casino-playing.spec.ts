@@ -1,4 +1,5 @@
 import type { App } from "./drivers/app";
+import { Cashier } from "./drivers/cashier";
 import { expect, test } from "./drivers/journey";
 
 const game = ({ page }: App) => page.getByTestId("gameFrame").contentFrame();
@@ -62,6 +63,24 @@ test("a low balance is told once in the game and again after it, and one page cl
   await expect(app.screen("searchRoute")).toBeVisible();
 });
 
+test("a deposit from inside a game leaves the game running", async ({ app, page }) => {
+  const cashier = new Cashier(app);
+  await app.logIn();
+  await tile(app, "Vulpea Polară").click();
+  await expect(game(app).getByText("1000.00 lei")).toBeVisible();
+  await page.getByTestId("playGameScreenAppBarPlusIconButton").click();
+  await cashier.chooseMethod("Card");
+  await cashier.deposit(100);
+  await cashier.answerProvider("confirm");
+  await page.getByTestId("depositScreenDepositSuccessDialogButtonKey").click();
+  await expect(cashier.depositScreen).toBeHidden();
+
+  await app.sandbox.run("next-round", { outcome: "loss" });
+  await game(app).getByRole("button", { name: "Rotește" }).click();
+  await expect(game(app).getByText("1097.00 lei")).toBeVisible();
+  expect(await launches(app, "vulpea-polara")).toHaveLength(1);
+});
+
 test("a restricted game says so", async ({ app, page }) => {
   await app.logIn();
   await search(app, (await oddGames(app)).restricted);
@@ -120,6 +139,18 @@ test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, p
   await expect(tab).toHaveAttribute("aria-selected", "true");
   await product(app).getByRole("button", { name: "Închide" }).click();
   await expect(app.screen("virtualsRoute")).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ brand: "CRB" });
+
+  test("a link in one of Corbello's products opens the wheel", async ({ app }) => {
+    await app.open("/virtuale");
+    const bet = product(app).getByRole("button", { name: "Pariază" });
+    const message = JSON.stringify({ type: "routeChanged", data: { url: "/promo/roata" } });
+    await bet.evaluate((_, text) => parent.postMessage(`[iFrameSizer]dozoz-plugin:0:0:message:${text}`, "*"), message);
+    await expect(app.screen("luckyWheelRoute")).toBeVisible();
+  });
 });
 
 test.describe(() => {

@@ -1,9 +1,6 @@
 export { GameGroupType } from "./catalogue/game-group";
-export type { GameItem } from "./catalogue/game-item";
 export { launchLinkedGame } from "./launch/launch-linked-game";
-export { launchSelectedGame } from "./launch/launch-selected-game";
 export { CasinoScreen } from "./lobby/casino-screen";
-export { GameSearchModel } from "./search/game-search-model";
 export { VirtualGamesModel } from "./virtuals/virtual-games-model";
 
 export const loadAgencyJackpotCard = () => import("./jackpots/agency-jackpot-card");

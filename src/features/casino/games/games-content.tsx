@@ -2,14 +2,15 @@ import type { Ref } from "preact";
 import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useIsOnTop } from "#/navigation";
-import { LumoraLocale, UtilsLocale } from "#/texts";
-import { classes, EmptyPlaceHolderWidget, IconButton, NoDataPlaceholder, OutlinedButton } from "#/ui";
+import { LumoraLocale } from "#/texts";
+import { classes, IconButton, NoDataPlaceholder } from "#/ui";
 import { FilterChips } from "../filters/filter-chips";
 import { SearchOptionState, SelectedOptionsData } from "../filters/search-option-state";
 import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
 import { calculateNumberOfColumnForGames, gamesPageSize } from "../tiles/tile-sizes";
 import css from "./games-content.module.css";
 import type { GamesScreenModel } from "./games-screen-model";
+import { NoGames } from "./no-games";
 
 function Header({ model }: { model: GamesScreenModel }) {
   const texts = LumoraLocale.current;
@@ -47,15 +48,8 @@ function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: b
     return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
 
   if (games.length === 0) {
-    // The catalogue's failures look like this too.
     const message = isFavorites ? texts.favoritesGamesNoFavoritesText : texts.gamesScreenFilterNoSearchResults;
-    return (
-      <EmptyPlaceHolderWidget message={message} animation="28_coffee_cup">
-        <OutlinedButton size="medium" class={css.retry} onPressed={() => model.getGames()}>
-          {UtilsLocale.current.tryAgain}
-        </OutlinedButton>
-      </EmptyPlaceHolderWidget>
-    );
+    return <NoGames message={message} onRetry={() => model.getGames()} />;
   }
 
   const columns = calculateNumberOfColumnForGames();
@@ -77,16 +71,17 @@ function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: b
 interface Props {
   model: GamesScreenModel;
   isFavorites?: boolean;
+  hasTiledGround?: boolean;
   scrollerRef?: Ref<HTMLDivElement>;
 }
 
 /** The title, the filters and the grid of one list of games. */
-export function GamesContent({ model, isFavorites, scrollerRef }: Props) {
+export function GamesContent({ model, isFavorites, hasTiledGround, scrollerRef }: Props) {
   const isOnTop = useIsOnTop();
   useEffect(() => void (isOnTop && model.followFilters()), [model, isOnTop]);
 
   return (
-    <div class={css.content}>
+    <div class={classes(css.content, hasTiledGround && css.tiled)}>
       <Header model={model} />
       <FilterChips testId="searchScreenSearchOptionsWidget2" onRemoved={() => model.getGames()} />
       <div key={model.isLoading.value} ref={scrollerRef} class={css.scroller}>

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { Brand } from "#/config";
 import { NavigatorService } from "#/navigation";
 import { GameCategoryItem } from "../catalogue/game-group";
 import { GamesContent } from "./games-content";
@@ -17,5 +18,5 @@ export default function JackpotsPage() {
     void model.getGames({ isQuiet: true });
   }, [model, isShown]);
 
-  return <GamesContent model={model} scrollerRef={scroller} />;
+  return <GamesContent model={model} hasTiledGround={Brand.fromEnvironment().is("OMBT")} scrollerRef={scroller} />;
 }

@@ -1,15 +1,18 @@
 import type { ComponentChildren } from "preact";
-import { openRoute } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
-import { BottomSheet, CustomElevationButton, IconButton, showBottomSheet, TextButton } from "#/ui";
+import { BottomSheet, CustomElevationButton, IconButton, TextButton } from "#/ui";
 import type { GameItem } from "../catalogue/game-item";
 import { ProviderLogo } from "../catalogue/provider-logo";
 import css from "./game-launcher-sheet.module.css";
-import { launchSelectedGame } from "./launch-selected-game";
 
-/** Lets a guest choose between real play and the demo. Settles when the sheet closes. */
-export async function showGameLauncherBottomSheet(game: GameItem, gameImage: ComponentChildren, isFromSearch: boolean) {
-  const choice = await showBottomSheet<"real" | "demo">(game.gameName, ({ close }) => (
+interface Props {
+  game: GameItem;
+  gameImage: ComponentChildren;
+  close: (choice?: "real" | "demo") => void;
+}
+
+export default function GameLauncherSheet({ game, gameImage, close }: Props) {
+  return (
     <BottomSheet class={css.sheet}>
       <IconButton icon="close" label={UtilsLocale.current.close} class={css.close} onPressed={() => close()} />
       <div class={css.row}>
@@ -19,7 +22,7 @@ export async function showGameLauncherBottomSheet(game: GameItem, gameImage: Com
         </div>
       </div>
       <div class={css.row}>
-        {gameImage}
+        <div class={css.picture}>{gameImage}</div>
         <div class={css.choices}>
           <CustomElevationButton testId="gameItemStartLiveGameButton" onPressed={() => close("real")}>
             <span data-testid="mainScreenGameItemPlayNowButtonText">
@@ -32,7 +35,5 @@ export async function showGameLauncherBottomSheet(game: GameItem, gameImage: Com
         </div>
       </div>
     </BottomSheet>
-  ));
-  if (choice === "real") void launchSelectedGame(game, { isFromSearch });
-  if (choice === "demo") void openRoute("playGameScreenRoute", { game, isDemo: true, isFromSearch });
+  );
 }

@@ -6,6 +6,6 @@ export async function launchLinkedGame({ slug, externalGameId = "" }: { slug?: s
   const games = GameSearchModel.instance;
   const game = await (slug ? games.searchGameBySlug(slug) : games.searchGameByExternalGameId(externalGameId));
   if (!game?.externalGameId) return false;
-  void launchSelectedGame(game);
+  void launchSelectedGame(game, { isFromLink: true });
   return true;
 }

@@ -1,5 +1,5 @@
 import { encodedPath } from "#/core";
-import { openRoute } from "#/navigation";
+import { NavigatorService, openRoute } from "#/navigation";
 import { ComtradeDataProvider, currentLogin, NotificationsResponse, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -31,19 +31,37 @@ function confirmDespiteBonus() {
   );
 }
 
+function whereabouts() {
+  const { open, currentPage } = NavigatorService.instance;
+  return [currentPage.peek(), open.peek().findLast(({ kind }) => kind !== "dialog")];
+}
+
+let lastChoice = 0;
+
+/**
+ * On a slow network a launch takes a while. It lapses when another game is chosen, the login changes, or the player
+ * moves on; after a link it is the app that moves, so there the place does not count.
+ */
+function noteChoice(isFromLink: boolean) {
+  const [choice, login, place] = [++lastChoice, currentLogin(), whereabouts()];
+  return () =>
+    choice === lastChoice && login === currentLogin() && (isFromLink || whereabouts().every((at, i) => at === place[i]));
+}
+
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */
-export async function launchSelectedGame(game: GameItem, { isFromSearch = false } = {}) {
+export async function launchSelectedGame(game: GameItem, { isFromSearch = false, isFromLink = false } = {}) {
   if (!UserModel.instance.isLoggedIn.peek()) {
     const afterLogin: PlayGameScreenArguments = { game, isDemo: false, isFromSearch: false };
     return void openRoute("loginRoute", { routeName: "playGameScreenRoute", arguments: afterLogin });
   }
 
-  const login = currentLogin();
+  const isStillWanted = noteChoice(isFromLink);
   if (isFromSearch) {
     await GameCmsRestApiDataProvider.instance.notifyGameStartFromSearchScreen(game.externalGameId);
+    if (!isStillWanted()) return;
     await SearchHistoryStore.instance.addGameSearchHistory(GameSearchHistory.fromGame(game));
   }
   const notices = await new PregameRestApiDataProvider().getPregameBonuses(game.externalGameId);
-  if (notices.length > 0 && !(await confirmDespiteBonus())) return;
-  if (login === currentLogin()) await openRoute("playGameScreenRoute", { game, isDemo: false, isFromSearch });
+  if (!isStillWanted() || (notices.length > 0 && !(await confirmDespiteBonus()))) return;
+  if (isStillWanted()) await openRoute("playGameScreenRoute", { game, isDemo: false, isFromSearch });
 }

@@ -59,7 +59,8 @@ export class PlayGameModel {
       this.#stallCheck ??= setTimeout(() => void this.#relaunchIfStalled(), stalledAfter);
 
     const bani = lowBalanceOf(this.#studio, data);
-    if (bani === undefined) return;
+    // A demo's play money is not the player's balance.
+    if (bani === undefined || this.#isDemo) return;
     if (this.#canShowLowBudgetAlert) void showLowBudgetAlert();
     this.#canShowLowBudgetAlert = false;
     BalanceModel.instance.lastBudgetAmount = bani;

@@ -1,6 +1,6 @@
 import { LumoraLocale } from "#/texts";
-import { NoDataPlaceholder } from "#/ui";
 import { SearchOptionsWidget } from "../filters/search-options-widget";
+import { NoGames } from "../games/no-games";
 import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
 import { gamesPageSize } from "../tiles/tile-sizes";
 import { GameSearchModel } from "./game-search-model";
@@ -11,8 +11,8 @@ function SearchResultGrid({ model }: { model: SearchScreenModel }) {
   const [texts, { listing }] = [LumoraLocale.current, model];
   const games = listing.searchResults.value;
   if (model.isQueryEmpty.value) return <GamesGrid games={GameSearchModel.instance.searchCategoryGames.value} />;
-  if (games.length === 0)
-    return model.isSearching.value ? <GamesGridSkeleton /> : <NoDataPlaceholder message={texts.searchScreenNoResult} />;
+  if (games.length === 0 && model.isSearching.value) return <GamesGridSkeleton />;
+  if (games.length === 0) return <NoGames message={texts.searchScreenNoResult} onRetry={() => model.searchAgain()} />;
 
   return (
     <>

@@ -136,6 +136,10 @@ export class SearchScreenModel {
     return this.#search(this.text.peek());
   }
 
+  searchAgain() {
+    return this.#ask(this.text.peek());
+  }
+
   async #search(text: string) {
     if (text.length >= 2 || this.#isNarrowed) await this.#ask(text);
   }

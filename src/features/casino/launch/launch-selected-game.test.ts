@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { NavigatorService, openRoute } from "#/navigation";
+import { UserModel } from "#/session";
+import { logIn, withSandbox } from "#test";
+import { GameItem } from "../catalogue/game-item";
+import { launchSelectedGame } from "./launch-selected-game";
+
+const sandbox = withSandbox({ stopped: true });
+const game = (id: string) => GameItem.fromJson({ external_game_id: id });
+const layers = () => NavigatorService.instance.open.value.map(({ name }) => name);
+
+async function chooseAnother() {
+  void launchSelectedGame(game("sapte-de-foc"));
+  await expect.poll(layers).toContain("playGameScreenRoute");
+}
+
+test.each([
+  { meanwhile: "chooses another game", act: chooseAnother },
+  { meanwhile: "opens another screen", act: () => void openRoute("depositRoute") },
+  { meanwhile: "turns to the sports", act: () => (NavigatorService.instance.currentPage.value = "sport") },
+  { meanwhile: "logs out", act: () => UserModel.instance.logout() },
+])("a slow launch opens nothing when the player $meanwhile", async ({ act }) => {
+  await logIn();
+  await sandbox.rule({ match: "pre-game/orasul-neon", delay: 1000 });
+  const slow = launchSelectedGame(game("orasul-neon"));
+  await expect.poll(() => sandbox.calls("pre-game/orasul-neon")).toHaveLength(1);
+  await act();
+  const before = layers();
+
+  await sandbox.run("advance", { ms: 1000 });
+  await slow;
+  expect(layers()).toEqual(before);
+});

@@ -45,7 +45,9 @@ let lastChoice = 0;
 function noteChoice(isFromLink: boolean) {
   const [choice, login, place] = [++lastChoice, currentLogin(), whereabouts()];
   return () =>
-    choice === lastChoice && login === currentLogin() && (isFromLink || whereabouts().every((at, i) => at === place[i]));
+    choice === lastChoice &&
+    login === currentLogin() &&
+    (isFromLink || whereabouts().every((at, i) => at === place[i]));
 }
 
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */

@@ -17,6 +17,8 @@ export class SearchScreenModel {
   readonly #history = SearchHistoryStore.instance;
   readonly #options = SearchOptionState.instance;
   readonly #isCompletionEnabled = signal(true);
+  readonly #isTyping = signal(false);
+  readonly #isAsking = signal(false);
   #debounce: ReturnType<typeof setTimeout> | undefined;
   /** What the results are for, or will be when they arrive. */
   #askedFor: { text: string; options: SelectedOptionsData } | undefined;
@@ -27,7 +29,7 @@ export class SearchScreenModel {
   readonly text = signal("");
   /** With the focus the screen suggests; without it, it shows the menus and the results. */
   readonly isFocused = signal(true);
-  readonly isSearching = signal(false);
+  readonly isSearching = computed(() => this.#isTyping.value || this.#isAsking.value);
   readonly isQueryEmpty = computed(() => !this.text.value && !this.#isNarrowed);
 
   readonly matchingHistory = computed(() =>
@@ -90,9 +92,11 @@ export class SearchScreenModel {
     if (!text) return this.#dropResults();
     this.#removeRecentFromResults();
     clearTimeout(this.#debounce);
+    this.#isTyping.value = true;
     this.#debounce = setTimeout(() => {
       const asked = this.#askedFor;
       if (asked?.text !== text || asked.options !== this.#options.selectedOptions.peek()) void this.#ask(text);
+      this.#isTyping.value = false;
     }, 200);
   }
 
@@ -146,19 +150,24 @@ export class SearchScreenModel {
 
   async #ask(text: string) {
     const options = this.#options.selectedOptions.peek();
-    clearTimeout(this.#debounce);
+    this.#stopDebounce();
     this.#askedFor = { text, options };
-    this.isSearching.value = true;
+    this.#isAsking.value = true;
     const pageSize = calculateNumberOfColumnForGames() > 2 ? 40 : 24;
     if (!(await this.listing.open(GameSource.search(text, options), pageSize))) return;
-    this.isSearching.value = false;
+    this.#isAsking.value = false;
     this.#removeRecentFromResults();
   }
 
-  #dropResults() {
+  #stopDebounce() {
     clearTimeout(this.#debounce);
+    this.#isTyping.value = false;
+  }
+
+  #dropResults() {
+    this.#stopDebounce();
     this.#askedFor = undefined;
-    this.isSearching.value = false;
+    this.#isAsking.value = false;
     this.listing.clearSearchResults();
   }
 

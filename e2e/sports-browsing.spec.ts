@@ -79,13 +79,13 @@ test("sliders, stories and boosted odds put their outcomes on the slip", async (
   await boosted.getByRole("button", { name: "ADAUGĂ" }).dispatchEvent("click");
   await expect(boosted.getByRole("button", { name: "ADAUGĂ" })).toHaveAttribute("aria-pressed", "true");
 
-  const thumbnail = page.getByTestId("sportStories").getByRole("button").nth(1);
-  const event = (await thumbnail.locator("span").last().textContent())!;
-  await thumbnail.click();
-  await expect(app.dialog.getByTestId("customStoryView")).toBeVisible();
-  // A story stands still while it is held.
-  await app.dialog.getByRole("heading", { name: event }).last().hover();
+  await page.getByTestId("sportStories").getByRole("button").nth(1).click();
+  // A story stands still while it is held; only then is it certain which one shows.
+  const viewer = app.dialog.getByTestId("customStoryView");
+  await viewer.hover();
   await page.mouse.down();
+  await expect(viewer).toHaveAttribute("data-paused", "true");
+  const event = (await viewer.getByRole("heading", { level: 3 }).textContent())!.split(" - ").at(-1);
   const odd = app.dialog.getByRole("button", { name: /^1( |$)/ });
   await sandbox.run("odd", { event, odd: 9.5 });
   await expect(odd).toHaveText("9.50");

@@ -230,7 +230,7 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
 
   // Ticket details
   ticketScannerHeaderText: "Ticket",
-  ticketScannerSeriesText: "Serie bilet",
+  ticketScannerSeriesText: "Ticket serial",
   ticketScannerTotalOdd: "TOTAL ODDS",
   ticketScannerPossibleWinning: "POSSIBLE WINNING",
   potentialMinimumWinShort: "MIN. POTENTIAL WIN",

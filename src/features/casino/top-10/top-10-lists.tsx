@@ -21,7 +21,7 @@ function Top10HotColdGameList({ layout }: { layout: TopListLayout }) {
       itemWidth={width}
       height={height + 47}
       itemBuilder={({ game, rtpValue }, at) => (
-        <div key={at} class={classes(css.rated, isHot && css.hot)}>
+        <div key={at} class={classes(css.rated, isHot && css.hot, game.label.title !== "" && css.labelled)}>
           <GameItemBaseWidget game={game} layoutType={layout} />
           <SvgIcon name={isHot ? "icons/hotRTP" : "icons/coldRTP"} size={40} class={css.heat} />
           <p>RTP: {rtpValue}%</p>

@@ -11,8 +11,8 @@ command("advance", "Moves the world's clock, and runs what falls due.", { ms: 60
 
 command(
   "rule",
-  "The next answers whose address contains the text fail, change, wait, never come or break off.",
-  { match: "", times: 1, status: 0, body: "", delay: 0, silent: false, cut: false },
+  "The next answers whose address contains the text fail, change, wait, never come, break off or arrive damaged.",
+  { match: "", times: 1, status: 0, body: "", delay: 0, silent: false, cut: false, garbled: false },
   (world, { status, body, ...rule }) => {
     world.rules.push({ ...rule, status: status || undefined, body: body === "" ? undefined : body } satisfies Rule);
   },

@@ -1,4 +1,5 @@
 import type { ServerResponse } from "node:http";
+import { garble } from "./garble";
 import type { World } from "./world";
 
 /** An answer other than "200 with this JSON": a service returns it, or throws it from deeper down. */
@@ -48,8 +49,10 @@ export async function answer(world: World, address: string, make: () => unknown)
     if (!(error instanceof Reply)) console.error(address, error);
     made = error instanceof Reply ? error : new Reply({ status: 500, body: { message: String(error) } });
   }
-  const { delay, silent, cut } = rule ?? {};
+  const { delay, silent, cut, garbled } = rule ?? {};
   if (delay) await new Promise<void>((done) => world.clock.after(delay, done));
   if (silent || cut) return cut ? "cut" : "silent";
-  return made instanceof Reply ? made : new Reply({ body: made ?? {} });
+  const reply = made instanceof Reply ? made : new Reply({ body: made ?? {} });
+  if (garbled) reply.body = garble(reply.body, world.random);
+  return reply;
 }

@@ -26,6 +26,8 @@ export interface Rule {
   silent?: boolean;
   /** The request is carried out, and the connection breaks in place of the answer. */
   cut?: boolean;
+  /** The request is carried out, and its answer arrives damaged. */
+  garbled?: boolean;
 }
 
 export interface Heard {

@@ -1,0 +1,72 @@
+import { setTimeout as pause } from "node:timers/promises";
+import { goHome, isGuest } from "./errands";
+import { orNothing } from "./hand";
+import type { Run } from "./run";
+
+/** Longer than any time-out or refresh period of the app. */
+const minute = 61_000;
+
+async function letMinutePass(run: Run) {
+  await orNothing(run.app.wait(minute));
+  // A jump of the clock would time out what is under way.
+  do await pause(250);
+  while (run.traffic.isBusy(5000));
+}
+
+/** Reports what `look` still finds after five calm minutes. */
+async function expectToPass(run: Run, look: () => Promise<string | undefined>) {
+  for (let minutes = 0; minutes < 5; minutes++) {
+    if (!(await look())) return true;
+    await letMinutePass(run);
+  }
+  const finding = await look();
+  if (finding) await run.report(finding);
+  return !finding;
+}
+
+async function endlessWait({ app }: Run) {
+  const placeOfFirst = (found: Element[]) => {
+    const shown = found.find((each) => {
+      const { top, bottom, left, right } = each.getBoundingClientRect();
+      const isInView = bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
+      return isInView && !each.closest("[aria-hidden=true]") && each.checkVisibility({ visibilityProperty: true });
+    });
+    return shown && (shown.closest<HTMLElement>("[data-testid]")?.dataset.testid ?? shown.outerHTML.slice(0, 120));
+  };
+  const place = await orNothing(app.page.locator("[role=progressbar], [aria-busy=true]").evaluateAll(placeOfFirst));
+  return place && `a wait never ends in ${place}`;
+}
+
+async function wrongBalance(run: Run) {
+  if (await isGuest(run)) return undefined;
+  const { page, sandbox } = run.app;
+  const bar = page.getByTestId("mainScreenAppBar");
+  const [shown = ""] = await bar.getByTestId("balanceFieldAmount").allTextContents();
+  if (shown && !/\d/.test(shown)) await run.tap(bar.getByTestId("balanceFieldEyeButton"));
+  const ledger = await sandbox.read<Record<string, { money: number; bonus: number }>>("ledger");
+  const { money, bonus } = ledger[run.userName]!;
+  if (Number(shown.replace(/\D/g, "")) !== money + bonus)
+    return `the balance reads "${shown}", the ledger of ${run.userName} holds ${(money + bonus) / 100}`;
+  run.tally.add("balances compared");
+  return undefined;
+}
+
+/** The network calms down: every wait must end, every layer must close, and the balance must be the ledger's. */
+export async function checkInCalm(run: Run) {
+  run.isStormy = false;
+  run.log.push("      calm");
+  await run.app.sandbox.run("clear-rules");
+  await letMinutePass(run);
+  const lock = async () => ((await goHome(run, 9)) ? undefined : "there is no way back to the home page");
+  const isSound =
+    (await expectToPass(run, () => endlessWait(run))) &&
+    (await expectToPass(run, lock)) &&
+    (await expectToPass(run, () => endlessWait(run))) &&
+    (await expectToPass(run, async () => (await lock()) ?? wrongBalance(run)));
+  for (const finding of run.traffic.takeFindings()) await run.report(finding);
+  if (!isSound) await run.reload();
+  run.traffic.forgetPresses();
+  run.tally.add("calm checks");
+  await run.tally.countCalls();
+  run.isStormy = true;
+}

@@ -1,0 +1,137 @@
+import type { Locator } from "@playwright/test";
+import type { App } from "../e2e/drivers/app";
+import { Random } from "../sandbox/core/random";
+import { disturb, spoilAnswers } from "./faults";
+import { Hand, orNothing } from "./hand";
+import { otherThan, tracesOf, type UserName } from "./players";
+import { Tally } from "./tally";
+import { Traffic } from "./traffic";
+
+/** One seed's run: the player's single steps, the faults between them, and what has been found. */
+export class Run {
+  readonly random: Random;
+  readonly traffic: Traffic;
+  readonly tally: Tally;
+  readonly findings: string[] = [];
+  readonly log: string[] = [];
+  readonly #hand: Hand;
+  /** Taps, entries, back presses, reloads and waits that took place. A control that was not there is no step. */
+  steps = 0;
+  isStormy = true;
+  /** Who holds the phone. It changes hands at each logout. */
+  userName: UserName = "demo";
+  /** Matches whatever belongs to the one who held it before. */
+  #foreign = "";
+
+  constructor(
+    readonly app: App,
+    readonly seed: number,
+    private readonly picturePath: (name: string) => string,
+  ) {
+    this.random = new Random(`soak ${seed}`);
+    this.traffic = new Traffic(app.page);
+    this.tally = new Tally(app.sandbox);
+    this.#hand = new Hand(this.random, () => this.traffic.isBusy());
+    // Behind another tab the app draws no frames.
+    app.page.context().on("page", (tab) => void orNothing(tab.close()));
+    app.page.on("pageerror", (error) => void this.report(`page error: ${error.stack ?? error.message}`));
+  }
+
+  async tap(controls: Locator, options?: Parameters<Hand["tap"]>[1]) {
+    const control = await this.#hand.tap(controls, options);
+    if (control === undefined) return this.#miss(controls);
+    this.traffic.pressed(control);
+    if (control.startsWith("logoutDialogButtonKey")) await this.#handOver();
+    return this.#step(`tap ${control}`);
+  }
+
+  /** Taps a control that is there only at times. */
+  tapIfThere(controls: Locator) {
+    return this.tap(controls, { looks: 1 });
+  }
+
+  /** Taps a button that sends a request: often twice, and often into a fault of that very request. */
+  async submit(button: Locator, address: string) {
+    if (this.isStormy && this.random.chance(0.35))
+      this.#noteFault(await spoilAnswers(this.app.sandbox, this.random, address));
+    return this.tap(button, { mayDouble: true });
+  }
+
+  async type(field: Locator, text: string) {
+    return (await this.#hand.type(field, text)) === undefined ? this.#miss(field) : this.#step(`type ${text}`);
+  }
+
+  async back() {
+    await orNothing(this.app.back(), 3000);
+    this.tally.add("back");
+    return this.#step("back");
+  }
+
+  async reload() {
+    await this.app.page.goto(this.app.page.url().startsWith("http") ? this.app.page.url() : "/", {
+      waitUntil: "commit",
+    });
+    await orNothing(this.app.page.getByTestId("homePage").waitFor({ state: "attached" }), 4000);
+    this.traffic.forgetPresses();
+    this.tally.add("reload");
+    return this.#step("reload");
+  }
+
+  async wait(ms: number) {
+    await orNothing(this.app.wait(ms));
+    return this.#step(`wait ${ms} ms`);
+  }
+
+  /** Whether a finger could get at one of these. */
+  async sees(controls: Locator) {
+    const isReachable = (found: Element[]) => found.some((each) => !each.closest("[inert]") && each.checkVisibility());
+    return (await orNothing(controls.evaluateAll(isReachable))) ?? false;
+  }
+
+  async report(finding: string) {
+    const number = this.findings.push(`step ${this.steps}: ${finding}`);
+    const path = this.picturePath(`finding-${number}.png`);
+    const lastSteps = this.log.slice(-30).join("\n  ");
+    console.log(`Seed ${this.seed}, ${this.findings.at(-1)}\n  ${path}\n  ${lastSteps}`);
+    await orNothing(this.app.page.screenshot({ path }));
+  }
+
+  async #handOver() {
+    this.#foreign = await tracesOf(this.app.sandbox, this.userName);
+    this.userName = otherThan(this.userName);
+  }
+
+  #miss(controls: Locator) {
+    this.log.push(`      no ${String(controls).slice(-90)}`);
+    return false;
+  }
+
+  #noteFault(fault: string) {
+    this.log.push(`      ${fault}`);
+    this.tally.add("faults");
+  }
+
+  async #step(what: string) {
+    this.log.push(`${String(++this.steps).padStart(5)} ${what}`);
+    const trace = await this.#foreignTrace();
+    if (trace) {
+      this.#foreign = "";
+      await this.report(`${this.userName} is shown "${trace}" of the player before`);
+    }
+    for (const finding of this.traffic.takeFindings()) await this.report(finding);
+    if (this.isStormy && this.random.chance(0.12)) this.#noteFault(await disturb(this.app.sandbox, this.random));
+    return true;
+  }
+
+  async #foreignTrace() {
+    if (!this.#foreign) return undefined;
+    const find = (pattern: string) => {
+      const codes = [...document.querySelectorAll<HTMLElement>("[data-ticket]")].map((card) => card.dataset.ticket);
+      return new RegExp(pattern).exec(document.body.innerText + codes.join())?.[0];
+    };
+    const look = () => orNothing(this.app.page.evaluate(find, this.#foreign));
+    // What is sliding out at the logout is the leaving player's own sight.
+    if (this.log.at(-1)!.includes("logoutDialogButtonKey")) return undefined;
+    return look();
+  }
+}

@@ -1,0 +1,34 @@
+import { writeFileSync } from "node:fs";
+import { expect, startOfJourney, test } from "../e2e/drivers/journey";
+import { checkInCalm } from "./calm";
+import { runErrand } from "./errands";
+import { preparePlayers } from "./players";
+import { Run } from "./run";
+
+const seeds = (process.env.SEEDS ?? "1,2,3,4,5,6").split(",").map(Number);
+const steps = Number(process.env.STEPS ?? 1000);
+
+for (const seed of seeds) {
+  test.describe(() => {
+    test.use({
+      world: { seed, calm: false },
+      geolocation: { latitude: 46.7712, longitude: 23.6236 },
+      permissions: ["geolocation"],
+    });
+
+    test(`seed ${seed}`, async ({ app, sandbox }, info) => {
+      const run = new Run(app, seed, (name) => info.outputPath(name));
+      await preparePlayers(sandbox);
+      await sandbox.run("odds-rate", { perSecond: 2 });
+      await app.open();
+      while (run.steps < steps) {
+        const calmAt = Math.min(steps, run.steps + run.random.int(30, 90));
+        while (run.steps < calmAt) await runErrand(run);
+        await checkInCalm(run);
+        writeFileSync(info.outputPath("steps.txt"), run.log.join("\n"));
+      }
+      console.log(`Seed ${seed}: ${run.steps} steps\n${await run.tally.summary(startOfJourney)}`);
+      expect(run.findings, `SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
+    });
+  });
+}

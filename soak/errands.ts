@@ -148,9 +148,9 @@ const errands = weighted.flatMap(([weight, errand]) => Array.from({ length: weig
 
 /** One errand from the home page, at times ended by a reload or the back button while its answers are under way. */
 export async function runErrand(run: Run) {
-  if (!(await goHome(run))) return void (await run.wait(35_000));
+  if (!(await goHome(run))) return run.wait(35_000);
   const wantsLogin = (await isGuest(run)) && run.random.chance(0.9);
   await (wantsLogin ? logIn : run.random.pick(errands))(run);
-  if (run.random.chance(0.07)) await run.reload();
-  else if (run.random.chance(0.1)) await run.back();
+  if (run.random.chance(0.07)) return run.reload();
+  return run.random.chance(0.1) && run.back();
 }

@@ -79,6 +79,42 @@ test("after a refusal the freebies stay on the page, where a claim may fail or s
   await expect(freebie).toHaveCount(0);
 });
 
+test("a slow claim is not sent again from the reopened screen", async ({ app, page, sandbox }) => {
+  await app.logIn("newcomer");
+  await page.getByRole("button", { name: "Nu vreau bonus" }).click();
+  await app.open("/promo");
+  let letThrough = () => {};
+  const gate = new Promise<void>((open) => (letThrough = open));
+  await page.route("**/bonus/opt-in", (route) => gate.then(() => route.continue()));
+  const freebie = page.getByRole("button", { name: "100 de rotiri gratuite" });
+  const claim = app.screen("promoDetailsScreenRoute").getByTestId("promoCtaButtonKey");
+  await freebie.click();
+  await claim.click();
+  await app.back();
+  await freebie.click();
+  await claim.dispatchEvent("click");
+  letThrough();
+  await expect(page.getByTestId("freebieConfirmationDialogButtonKey")).toBeVisible();
+  expect(await sandbox.calls("/bonus/opt-in")).toHaveLength(1);
+});
+
+test("a picture whose download hangs is asked for again", async ({ app, page }) => {
+  await app.open("/promo");
+  await page.route(
+    () => true,
+    (route) => (route.request().resourceType() === "image" ? undefined : route.continue()),
+  );
+  await page.getByTestId("promoCard").first().click();
+  const picture = app.screen("promoDetailsScreenRoute").locator("span[data-state]").first();
+  await expect(picture).toHaveAttribute("data-state", "loading");
+  const hanging = await picture.locator("img").elementHandle();
+  await expect
+    .poll(() => page.clock.fastForward(30_000).then(() => hanging!.evaluate((image) => image.isConnected)))
+    .toBe(false);
+  await page.unrouteAll({ behavior: "ignoreErrors" });
+  await expect.poll(() => page.clock.fastForward(30_000).then(() => picture.getAttribute("data-state"))).toBe("loaded");
+});
+
 test("a bonus abuser is told so, and led away from the promotions", async ({ app, page }) => {
   await app.logIn("abuser");
   await app.open("/promo");

@@ -97,7 +97,6 @@ export class DepositSubmission extends BaseModel {
         // Without an answer, a link or a logout has closed the dialog.
         return takesNewBonus === false;
       }
-      await bonuses.declineAndOptOutBonuses();
     }
     return bonuses.optInSelectedBonus();
   }

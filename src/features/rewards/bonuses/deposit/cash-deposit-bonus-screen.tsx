@@ -62,7 +62,6 @@ function ClaimBonusButton({
     if (isWanted === undefined) return;
     if (isWanted) {
       onStartLoading();
-      await model.declineAndOptOutBonuses();
       await model.optInSelectedBonus();
     }
     onDone();

@@ -74,8 +74,10 @@ test("a bonus is joined once, exchanged, awarded by a deposit, wagered and paid 
   expect([model.selectedBonus.value, model.activeBonuses.value.length]).toEqual([undefined, 1]);
 
   model.toggle(offer(15));
-  await model.declineAndOptOutBonuses();
-  await model.optInSelectedBonus();
+  const exchange = model.optInSelectedBonus();
+  // Opening a deposit screen meanwhile must not leave the player with neither bonus.
+  model.clearSelectedBonuses();
+  await exchange;
   expect(model.activeBonuses.value).toMatchObject([{ promotionId: 15 }]);
 
   await sandbox.run("payment", { lei: 98 });

@@ -1,5 +1,5 @@
 import { batch, computed, signal } from "@preact/signals";
-import { delay, instanceOf, latestWins, oneInFlight } from "#/core";
+import { delay, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { currentLogin, UserModel } from "#/session";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
@@ -91,15 +91,20 @@ export class DepositBonusModel {
     this.#chosenKey.value = undefined;
   }
 
-  /** Answers, once the lists are reloaded, whether the player is in the chosen bonus. A refusal shows its dialog. */
+  /**
+   * Joins the chosen bonus in place of `activeBonuses`, so ask the player first when there are any. Answers, once the
+   * lists are reloaded, whether the player is in it. A refusal shows its dialog.
+   */
   readonly optInSelectedBonus = oneInFlight(async () => {
     const [item, login] = [this.selectedBonus.peek(), currentLogin()];
     if (!item) return false;
+    await this.#declineAndOptOutBonuses();
+    if (login !== currentLogin()) return false;
     const { bonus, availableOptInBonus: optIn } = item;
     const request = optIn
       ? api().availableBonusOptIn(optIn.playerBonusId)
       : api().depositBonusOptIn(bonus.optinCode, String(bonus.promotionId));
-    const isJoined = (await Promise.allSettled([request]))[0].status === "fulfilled";
+    const isJoined = await succeeds(request);
     await delay(settlingTime);
     if (login !== currentLogin()) return false;
     await this.getDepositAndAvailableBonusesForOptin(this.#method);
@@ -108,7 +113,7 @@ export class DepositBonusModel {
   }, currentLogin);
 
   /** Gives up `activeBonuses`, one after the other. A refusal shows its dialog and does not stop the rest. */
-  async declineAndOptOutBonuses() {
+  async #declineAndOptOutBonuses() {
     const login = currentLogin();
     for (const { bonus, availableOptInBonus: optIn } of this.activeBonuses.peek()) {
       if (login !== currentLogin()) return;

@@ -1,5 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useState } from "preact/hooks";
+import { succeeds } from "#/core";
 import { currentLogin } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { AnimatedPicture, CustomElevationButton, InputField, showCustomDialog } from "#/ui";
@@ -10,8 +11,7 @@ import css from "./bonus-history-screen.module.css";
 /** Goes on to its dialogs also when the player has left the tab. A refusal has shown the platform's. */
 async function redeem(code: string) {
   const login = currentLogin();
-  const [{ status }] = await Promise.allSettled([BonusRestApiDataProvider.instance.bonusOptIn(code)]);
-  if (status === "rejected" || login !== currentLogin()) return;
+  if (!(await succeeds(BonusRestApiDataProvider.instance.bonusOptIn(code))) || login !== currentLogin()) return;
   const message = LumoraLocale.current.bonusScreenBonusCodeActivated;
   await showCustomDialog("optinBonusCodeDialogButtonKey", message, "success", {
     animation: "37_treasure_chest_opened",

@@ -36,11 +36,13 @@ export class BonusPopupModel {
   /** Shows the first message that waits. After one that offered a choice it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
     const login = currentLogin();
-    const isSameLogin = () => login === currentLogin();
     const { isLoggedIn, termsAccepted } = UserModel.instance;
-    while (isSameLogin() && isLoggedIn.peek() && termsAccepted.peek()) {
+    const isSameLogin = () => login === currentLogin();
+    // Asked again after the wait: at a login, new terms arrive later than the first poll.
+    const mayShow = () => isSameLogin() && isLoggedIn.peek() && termsAccepted.peek();
+    while (mayShow()) {
       const [message] = await getBonusPopUps();
-      if (!message || !isSameLogin() || !(await this.#show(message, isSameLogin))) return;
+      if (!message || !mayShow() || !(await this.#show(message, isSameLogin))) return;
       await delay(nextMessageWait);
     }
   }, currentLogin);

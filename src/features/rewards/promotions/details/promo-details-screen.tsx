@@ -37,9 +37,10 @@ function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenAr
       ? { text: offer.freebie.interior.buttonText, run: () => runClaim(offer.freebie) }
       : callToActionOf(offer);
   if (!text) return null;
+  const isClaiming = offer.type === "freebie" && PersonalOffersModel.instance.isClaiming(offer.freebie);
   return (
     <div class={css.footer}>
-      <CustomElevationButton isBusy={isBusy} testId="promoCtaButtonKey" onPressed={run}>
+      <CustomElevationButton isBusy={isBusy || isClaiming} testId="promoCtaButtonKey" onPressed={run}>
         {text}
       </CustomElevationButton>
     </div>

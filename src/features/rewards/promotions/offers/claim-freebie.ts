@@ -13,18 +13,20 @@ const linkWait = 500;
 
 /**
  * Claims a freebie, confirms that, and leads to its link or back to the promotions.
- * False when the platform refused, once the player has closed its dialog.
+ * False when the platform refused, once the player has closed its dialog. Nothing follows a session that has ended.
  */
 export async function claimFreebie({ exterior, interior }: PlexeonFreebie, promotion: BonusItem) {
   const navigator = NavigatorService.instance;
   const [login, opener] = [currentLogin(), navigator.top.peek()];
-  if (!(await PersonalOffersModel.instance.claim(promotion))) {
+  const hasSessionEnded = () => login !== currentLogin();
+  const isClaimed = await PersonalOffersModel.instance.claim(promotion);
+  if (hasSessionEnded()) return true;
+  if (!isClaimed) {
     const top = navigator.top.peek();
     if (top !== opener && top?.kind === "dialog")
       await firstValueFrom(navigator.changes$.pipe(filter(({ layer }) => layer === top)));
-    return false;
+    return hasSessionEnded();
   }
-  if (login !== currentLogin()) return true;
 
   const texts = LumoraLocale.current;
   const message = interior.confirmationDescription || texts.welcomeBonusPopUpSuccessText;
@@ -33,11 +35,14 @@ export async function claimFreebie({ exterior, interior }: PlexeonFreebie, promo
     title: htmlToText(exterior.title),
     continueButtonText: interior.confirmationButtonText || texts.promoDetailsScreenFreebieDialogAcceptButtonText,
   });
+  if (hasSessionEnded()) return true;
   void PersonalOffersModel.instance.reloadBonusesAndFreebies();
+  // The player, or a link, has gone elsewhere since the claim.
+  if (!goesOn && !navigator.open.peek().some((layer) => layer === opener)) return true;
   navigator.showHome({ selectedPage: goesOn ? "casino" : "promotions" });
   if (goesOn && interior.confirmationButtonLink) {
     await delay(linkWait);
-    navigator.openLink(interior.confirmationButtonLink);
+    if (!hasSessionEnded()) navigator.openLink(interior.confirmationButtonLink);
   }
   return true;
 }

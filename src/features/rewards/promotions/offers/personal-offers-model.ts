@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, latestWins, succeeds } from "#/core";
 import {
   byPriority,
   checkConditionBonuses,
@@ -35,6 +35,7 @@ export class PersonalOffersModel {
   }
 
   readonly #answers = signal(nothing);
+  readonly #claiming = signal<readonly number[]>([]);
   readonly #newest = latestWins(currentLogin);
 
   readonly freebies = computed(() => {
@@ -52,6 +53,11 @@ export class PersonalOffersModel {
       ({ exterior }) => exterior.priority,
     );
   });
+
+  /** Whether its claim is under way, perhaps from a screen that the player has left. */
+  isClaiming(freebie: PlexeonFreebie) {
+    return this.#claiming.value.includes(freebie.exterior.iCoreID);
+  }
 
   promotionOf({ exterior }: PlexeonFreebie) {
     const { promotions } = this.#answers.value;
@@ -78,9 +84,12 @@ export class PersonalOffersModel {
 
   /** False after a failure, which has shown the platform's dialog. */
   async claim({ optinCode, promotionId }: BonusItem) {
-    const request = BonusRestApiDataProvider.instance.depositBonusOptIn(optinCode, String(promotionId));
-    const [{ status }] = await Promise.allSettled([request]);
-    if (status === "fulfilled") void this.reloadBonusesAndFreebies();
-    return status === "fulfilled";
+    this.#claiming.value = [...this.#claiming.peek(), promotionId];
+    const isClaimed = await succeeds(
+      BonusRestApiDataProvider.instance.depositBonusOptIn(optinCode, String(promotionId)),
+    );
+    this.#claiming.value = this.#claiming.peek().filter((id) => id !== promotionId);
+    if (isClaimed) void this.reloadBonusesAndFreebies();
+    return isClaimed;
   }
 }

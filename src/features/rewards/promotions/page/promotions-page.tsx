@@ -1,9 +1,10 @@
 import { useEffect, useState } from "preact/hooks";
+import { Brand } from "#/config";
 import { type PlexeonCategory, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
-import { Card, EmptyPlaceHolderWidget, OutlinedButton, PullToRefresh, Skeleton, SvgIcon, Tabs } from "#/ui";
+import { Card, classes, EmptyPlaceHolderWidget, OutlinedButton, PullToRefresh, Skeleton, SvgIcon, Tabs } from "#/ui";
 import { recordOf } from "../details/shown-offer";
 import { PersonalOffersModel } from "../offers/personal-offers-model";
 import { PlexeonCountDownWidget } from "./badges";
@@ -68,7 +69,12 @@ function PromoSelectorWidget({ categories }: { categories: readonly PlexeonCateg
   }
   return (
     <Card class={css.selector}>
-      <Tabs class={css.tabs} labels={labels} selectedIndex={index} onSelected={(at) => select(categories[at]!)} />
+      <Tabs
+        class={classes(css.tabs, Brand.fromEnvironment().is("PLV") && css.ruled)}
+        labels={labels}
+        selectedIndex={index}
+        onSelected={(at) => select(categories[at]!)}
+      />
       <PromoWidgetList
         iconName={selected.iconName}
         title={selected.name === "all" ? texts.promoCategoryAllHeadlineText : selected.title}

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import { useIsOnTop } from "#/navigation";
 import { RemoteImage } from "#/ui";
 
 const pause = 2000;
-const attempts = 1800;
+const attemptLimit = 30_000;
+const totalLimit = 3_600_000;
 
 /** Stands in for a picture that has failed, and asks for another try while its screen is shown. */
 function Pause({ onEnd }: { onEnd: () => void }) {
@@ -15,9 +16,34 @@ function Pause({ onEnd }: { onEnd: () => void }) {
   return null;
 }
 
+/** Fails a download that hangs. The time counts from when the picture is seen, as it is not fetched long before. */
+function limitAttempt(image: HTMLImageElement) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const giveUp = () => !image.complete && (image.src = "");
+  const observer = new IntersectionObserver((sightings) => {
+    if (sightings.some(({ isIntersecting }) => isIntersecting)) timer ??= setTimeout(giveUp, attemptLimit);
+  });
+  observer.observe(image);
+  return () => {
+    observer.disconnect();
+    clearTimeout(timer);
+  };
+}
+
 /** A picture of the content platform, which is tried again for an hour. It fills its parent. */
 export function RetryImage(props: { src: string; position?: string; eager?: boolean }) {
   const [attempt, setAttempt] = useState(1);
-  const fallback = props.src && attempt < attempts ? <Pause onEnd={() => setAttempt(attempt + 1)} /> : undefined;
-  return <RemoteImage key={attempt} {...props} fallback={fallback} />;
+  const [deadline] = useState(() => Date.now() + totalLimit);
+  const box = useRef<HTMLSpanElement>(null);
+  useEffect(() => {
+    const image = box.current?.querySelector("img");
+    return image ? limitAttempt(image) : undefined;
+  }, [attempt, props.src]);
+
+  const fallback = props.src && Date.now() < deadline ? <Pause onEnd={() => setAttempt(attempt + 1)} /> : undefined;
+  return (
+    <span ref={box} style={{ display: "contents" }}>
+      <RemoteImage key={attempt} {...props} fallback={fallback} />
+    </span>
+  );
 }

@@ -40,7 +40,8 @@ export function RetryImage(props: { src: string; position?: string; eager?: bool
     return image ? limitAttempt(image) : undefined;
   }, [attempt, props.src]);
 
-  const fallback = props.src && Date.now() < deadline ? <Pause onEnd={() => setAttempt(attempt + 1)} /> : undefined;
+  const tryAgain = () => Date.now() < deadline && setAttempt(attempt + 1);
+  const fallback = props.src ? <Pause onEnd={tryAgain} /> : undefined;
   return (
     <span ref={box} style={{ display: "contents" }}>
       <RemoteImage key={attempt} {...props} fallback={fallback} />

@@ -6,10 +6,7 @@ import { atPresentOdds, hasFallenOdds, limitsOf, refusalOf } from "./risk";
 import { bookingFor, settleIfDecided } from "./settlement";
 import { addTicket, roundMoney, type Slip, type Ticket, ticketChanged } from "./ticket";
 
-export interface TicketRequest {
-  requestUuid: string;
-  routingKey: string;
-}
+type TicketRequest = Pick<Ticket, "requestUuid"> & Partial<Pick<Ticket, "routingKey" | "language">>;
 
 /** The ticket's state is the verdict. With a re-offer comes the ticket that is offered in its place. */
 export const verdictGiven = news<{ ticket: Ticket; reOffer?: Slip }>();

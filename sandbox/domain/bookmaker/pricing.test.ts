@@ -22,15 +22,18 @@ const slip = (legs: Leg[], sizes?: number[], payment = 10): Slip => ({
   tax: 0,
 });
 
-const oneMarket = { type: {} } as Market;
-const ways: Leg = { bets: [bet(2, "open", oneMarket), bet(4, "open", oneMarket)], isBanker: false };
+function ways(odds: number[], winners?: number): Leg {
+  const market = { type: { winners } } as Market;
+  return { bets: odds.map((odd) => bet(odd, "open", market)), isBanker: false };
+}
 const withBanker = [leg(2), leg(3), leg(4), banker(1.5)];
 
 test.each([
   ["a combination", slip([leg(2), leg(3)]), 1, 60, 60],
   ["a system with a banker", slip(withBanker, [2]), 3, 30, 130],
   ["two sizes share the stake", slip(withBanker, [2, 3]), 4, 22.5, 187.5],
-  ["ways, of which one can win", slip([ways, leg(3)]), 2, 30, 60],
+  ["ways, of which one can win", slip([ways([2, 4]), leg(3)]), 2, 30, 60],
+  ["a double chance, of which two can win", slip([ways([1.2, 1.5, 2], 2)], undefined, 30), 3, 12, 35],
   [
     "15 out of 30",
     slip(

@@ -22,10 +22,16 @@ export const combinationsOf = (unit: Unit) => overCombinations(unit, (leg) => le
 export const unitReturn = (unit: Unit, worth: (bet: Bet) => number) =>
   overCombinations(unit, (leg) => sum(leg.bets.map(worth)));
 
-/** Of the ways in one market only one can win. */
+/** Of the ways in one market only as many can win as the market has winners. A custom bet stands by itself. */
 function bestOf({ bets }: Leg) {
-  const byRisingOdd = bets.toSorted((a, b) => a.odd - b.odd);
-  return sum([...new Map(byRisingOdd.map((bet) => [bet.picks[0]!.market, bet.odd])).values()]);
+  const byFallingOdd = bets.toSorted((a, b) => b.odd - a.odd);
+  const marketOf = (bet: Bet) => (bet.isCustom ? undefined : bet.picks[0]!.market);
+  const winning = byFallingOdd.filter((bet, at) => {
+    const market = marketOf(bet);
+    const better = byFallingOdd.slice(0, at).filter((other) => marketOf(other) === market);
+    return !market || better.length < (market.type.winners ?? 1);
+  });
+  return sum(winning.map((bet) => bet.odd));
 }
 
 function lowestOdd({ legs, size }: Unit) {

@@ -1,5 +1,5 @@
 import { news, type World, worldState } from "../../core";
-import type { Fixture, Selection } from "../offer";
+import type { Fixture, Language, Selection } from "../offer";
 import type { Player } from "../players";
 
 /** A selection at the odd that was taken. */
@@ -49,6 +49,8 @@ export interface Ticket extends Slip {
   requestUuid: string;
   /** The run of the app that waits for the verdict. */
   routingKey: string;
+  /** In which a prematch verdict is told. */
+  language?: Language;
   /** Why it was rejected or re-offered. */
   message: string;
   /** The share of the payment that came from the bonus account. */
@@ -95,7 +97,7 @@ export function addTicket(world: World, slip: Slip, details: Partial<Ticket>) {
 export const ticketWithCode = (world: World, code: unknown) => ticketsOf(world).find((ticket) => ticket.code === code);
 
 export const ticketOfRequest = (world: World, requestUuid: string) =>
-  ticketsOf(world).find((ticket) => ticket.requestUuid === requestUuid);
+  requestUuid ? ticketsOf(world).find((ticket) => ticket.requestUuid === requestUuid) : undefined;
 
 /** Newest first, without those that still wait for their verdict. */
 export const historyOf = (world: World, player: Player, product: Ticket["product"]) =>

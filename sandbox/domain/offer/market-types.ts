@@ -27,6 +27,8 @@ export interface MarketType {
   /** One market for each line, given what both sides together are expected to score and the home side's lead. */
   lines?: (total: number, lead: number) => number[];
   outcomes: (line: number) => OutcomeType[];
+  /** How many of its outcomes win together, where that is more than one. */
+  winners?: number;
   /** Settled by the first period, and offered before the match only. */
   isFirstPeriod?: true;
   /** What the bookmaker keeps, where it is not the usual. */
@@ -90,7 +92,7 @@ function timedTypes({ unit, canDraw, usualScore }: TimedRules): MarketType[] {
     outcomes: underOver((h, a) => (sign > 0 ? h : a)),
   });
   const withDraws: MarketType[] = [
-    { id: 10, name: wording("Șansă dublă", "Double chance"), group: groups.main, outcomes: doubleChance },
+    { id: 10, name: wording("Șansă dublă", "Double chance"), group: groups.main, outcomes: doubleChance, winners: 2 },
     { id: 11, name: wording("Egal pariul se returnează", "Draw no bet"), group: groups.main, outcomes: twoWay },
   ];
   return [

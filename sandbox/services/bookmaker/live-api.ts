@@ -56,7 +56,7 @@ service("live", "", {
     requireLiveProduct(metadata.cpvUuid);
     const requestUuid = field(metadata, "requestUuid", "string");
     const slip = readLiveSlip(world, field(body, "ticket", "object"));
-    const { code } = ticketOfRequest(world, requestUuid) ?? prepare(world, slip, { requestUuid, routingKey: "" });
+    const { code } = ticketOfRequest(world, requestUuid) ?? prepare(world, slip, { requestUuid });
     return { code };
   },
 

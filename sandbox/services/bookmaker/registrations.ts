@@ -1,9 +1,8 @@
 import { feed, field, type Link } from "../../core";
-import { isCompany, type Language } from "../../domain/offer";
-import { languageOf } from "./wire/read-slips";
+import { isCompany } from "../../domain/offer";
 
 /** Who is on a connection of the calculator or of the verdicts' feed. */
-export const registrations = new WeakMap<Link, { routingKey: string; punterUuid: string; language: Language }>();
+export const registrations = new WeakMap<Link, { routingKey: string; punterUuid: string }>();
 
 export const registeredFeed = (label: string, connect?: (link: Link) => void) =>
   feed(label, "/socket.io", (link) => {
@@ -13,7 +12,6 @@ export const registeredFeed = (label: string, connect?: (link: Link) => void) =>
       registrations.set(link, {
         routingKey: field(data, "routingKey", "string"),
         punterUuid: field(sent, "type", "string") === "Punter" ? field(data, "punterUuid", "string") : "",
-        language: languageOf(field(sent, "language", "object").default),
       });
     });
     connect?.(link);

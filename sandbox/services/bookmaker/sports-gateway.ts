@@ -6,7 +6,7 @@ import { historyOf, type Ticket, ticketOfRequest, ticketWithCode } from "../../d
 import { punterWithUuid, requireCompany } from "../../domain/offer";
 import { notFound } from "./sports-platform";
 import { gatewayTicket } from "./wire/gateway-ticket";
-import { languageOf, readPrematchSlip, routingKeyOf } from "./wire/read-slips";
+import { languageOf, readPrematchSlip, returnAddressOf } from "./wire/read-slips";
 
 /** What a list can be filtered by. Here a ticket that has won or lost is still one that was accepted. */
 const filtersOf = (ticket: Ticket) => ({
@@ -26,7 +26,7 @@ service("sports-gateway", "", {
     const ticket = field(body, "ticket", "object");
     const requestUuid = field(field(body, "metadata", "object"), "requestUuid", "string");
     if (!ticketOfRequest(world, requestUuid)) {
-      prepare(world, readPrematchSlip(world, ticket), { requestUuid, routingKey: routingKeyOf(ticket) });
+      prepare(world, readPrematchSlip(world, ticket), { requestUuid, ...returnAddressOf(ticket) });
     }
     return true;
   },

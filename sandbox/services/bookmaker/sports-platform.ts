@@ -5,7 +5,7 @@ import { isLiveCpv, playerOfLaunchToken, punterOf, punterUuidOf, requireCompany 
 import type { Player } from "../../domain/players";
 import { liveStatuses, liveTicket } from "./wire/live-ticket";
 import { platformTicket } from "./wire/platform-ticket";
-import { languageOf, malformed, readLiveSlip, readPrematchSlip, routingKeyOf } from "./wire/read-slips";
+import { languageOf, malformed, readLiveSlip, readPrematchSlip, returnAddressOf } from "./wire/read-slips";
 
 export const notFound = () => new Reply({ status: 404, body: { code: 404, message: "Ticket not found" } });
 
@@ -43,9 +43,9 @@ service("sports-platform", "/web", {
     const isLive = metadata.product === "LiveBetting" && isLiveCpv(metadata.cpvUuid);
     if (!isLive && metadata.product !== "SportsbookSM") throw malformed("Unknown product");
     if (!ticketOfRequest(world, requestUuid)) {
-      const routingKey = isLive ? "" : routingKeyOf(ticket);
+      const request = { requestUuid, ...(!isLive && returnAddressOf(ticket)) };
       const slip = isLive ? readLiveSlip(world, ticket) : prematchSlipOf(call, player, ticket);
-      place(world, player, slip, { requestUuid, routingKey });
+      place(world, player, slip, request);
     }
     return { requestUuid, status: "RECEIVED" };
   },

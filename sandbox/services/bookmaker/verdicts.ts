@@ -2,7 +2,7 @@
 import { linksOf, type World } from "../../core";
 import { reOfferIdOf, verdictGiven } from "../../domain/bookmaker/placement";
 import { type Slip, type Ticket, ticketChanged } from "../../domain/bookmaker/ticket";
-import { type Language, punterUuidOf } from "../../domain/offer";
+import { punterUuidOf } from "../../domain/offer";
 import { sendLive } from "../live/feed";
 import { registeredFeed, registrations } from "./registrations";
 import { liveTicket } from "./wire/live-ticket";
@@ -13,7 +13,8 @@ const sportsTickets = registeredFeed("sports-tickets");
 /** The last element of a list is no part of the message. */
 const envelope = (element: object) => [element, {}];
 
-function messageOf(world: World, ticket: Ticket, reOffer: Slip | undefined, language: Language): [string, unknown] {
+function messageOf(world: World, ticket: Ticket, reOffer?: Slip): [string, unknown] {
+  const { language } = ticket;
   const data = platformTicket(ticket, language);
   const prefix = ticket.player ? "ticket" : "codeTemplateTicket";
   if (reOffer) {
@@ -54,7 +55,7 @@ verdictGiven.listen((world, { ticket, reOffer }) => {
     // A verdict goes to the run that asked; a cancellation to wherever the player is by now.
     const isMeant =
       ticket.state === "cancelled" ? client?.punterUuid === punterUuid : client?.routingKey === ticket.routingKey;
-    if (client && isMeant) link.send(...messageOf(world, ticket, reOffer, client.language));
+    if (client && isMeant) link.send(...messageOf(world, ticket, reOffer));
   }
 });
 

@@ -88,6 +88,12 @@ export function readPrematchSlip(world: World, ticket: unknown, { fillSizes = fa
 
 export const routingKeyOf = (ticket: unknown) => field(field(ticket, "routingKey", "object"), "value", "string");
 
+/** Where and in which language the verdict on a prematch body is told. */
+export const returnAddressOf = (ticket: unknown) => ({
+  routingKey: routingKeyOf(ticket),
+  language: languageOf(field(ticket, "language", "object").default),
+});
+
 export function readLiveSlip(world: World, ticket: unknown): Slip {
   const payment = positive(field(ticket, "payin", "number"));
   const sent = field(ticket, "bets", "list");

@@ -29,10 +29,11 @@ const filterOf = (statuses: Statuses) => TicketHistoryItemStatus.toQueryParamStr
 const statusOf = (failure: unknown) =>
   parseJsonToInt(failure instanceof DetailedException ? failure.errorMap : undefined, "statusCode");
 
+/** The platform itself said nothing. */
 const isUnanswered = (failure: unknown) => [-1, 502, 503, 504].includes(statusOf(failure));
 
-/** Whether a failed `createTicket` got no word from the platform itself: then only the check can tell. */
-export const mayHaveBeenBooked = (failure: unknown) => isUnanswered(failure);
+/** Of a failed `createTicket`: only the check can tell. */
+export const mayHaveBeenBooked = isUnanswered;
 
 /** Places, checks and lists tickets. No failure here logs the player out. */
 export class TicketApiDataProvider extends BaseRestApiDataProvider {

@@ -1,4 +1,3 @@
-import { parseJsonToString } from "#/core";
 import { CreateTicketMetaData } from "../placement/requests";
 import { decimals, flags, type Read, recordOf, texts } from "../wire/record-of";
 
@@ -22,14 +21,6 @@ export const PrematchCashoutCalculationResponse = recordOf({ kind: () => "premat
 export type BaseCashoutCalculationResponse =
   | Read<typeof LiveCashoutCalculationResponse>
   | Read<typeof PrematchCashoutCalculationResponse>;
-
-const errorTypes = ["ticketSubscribeError", "ticketUnsubscribeError"] as const;
-
-export const LiveCashoutSubscriptionError = recordOf({
-  type: (json, key) =>
-    errorTypes.find((type) => type.toLowerCase() === parseJsonToString(json, key).toLowerCase()) ?? "undefined",
-  ...texts("data"),
-});
 
 export const BaseExecuteCashoutResponse = recordOf({ ...flags("successful"), ...amounts, ...texts("errorCode") });
 export type BaseExecuteCashoutResponse = Read<typeof BaseExecuteCashoutResponse>;

@@ -2,11 +2,7 @@ import { filter } from "rxjs";
 import { settings } from "#/config";
 import { BaseApiSocketHandler, instanceOf } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
-import {
-  LiveCashoutCalculationResponse,
-  LiveCashoutSubscriptionError,
-  PrematchCashoutCalculationResponse,
-} from "./cashout-records";
+import { LiveCashoutCalculationResponse, PrematchCashoutCalculationResponse } from "./cashout-records";
 
 const authorization = () => AuthenticationDataProvider.instance.authInfo.accessToken;
 
@@ -129,9 +125,5 @@ export class LiveCashoutApiSocketDataProvider {
 
   listenToLiveCashoutCalculation() {
     return this.#socket.listenToEvent("cashoutCalculation", LiveCashoutCalculationResponse.fromJson);
-  }
-
-  listenToLiveCashoutSubscriptionErrors() {
-    return this.#socket.listenToEvent("control", LiveCashoutSubscriptionError.fromJson);
   }
 }

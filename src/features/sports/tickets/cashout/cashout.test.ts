@@ -46,12 +46,9 @@ test("a live offer comes again after a break of the connection, and a failing se
   const socket = LiveCashoutApiSocketDataProvider.instance;
   const { ticketUuid } = await placeLive(liveRequest([match!], 50));
   const { id } = (await TicketApiDataProvider.instance.checkLiveTicketByUuid(ticketUuid))!;
-  const [offers, errors] = [
-    heard(socket.listenToLiveCashoutCalculation()),
-    heard(socket.listenToLiveCashoutSubscriptionErrors()),
-  ];
-  socket.subscribeLiveTickets([id, "X6CASTIGA"]);
-  await expect.poll(() => errors).toEqual([{ type: "ticketSubscribeError", data: "X6CASTIGA" }]);
+  const offers = heard(socket.listenToLiveCashoutCalculation());
+  socket.subscribeLiveTickets(["X6CASTIGA", id]);
+  await expect.poll(() => offers).toMatchObject([{ ticketHash: id }]);
 
   await sandbox.run("drop", { feed: "live-cashout" });
   await expect.poll(() => offers).toHaveLength(2);

@@ -154,7 +154,6 @@ export const TicketHistoryItem = {
   }),
 
   isSystemTicket,
-  isBankerUsed,
 
   typeFormatted: (ticket: TicketHistoryItem) =>
     isSystemTicket(ticket)

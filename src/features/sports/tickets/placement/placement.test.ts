@@ -1,8 +1,10 @@
 import { map } from "rxjs";
 import { describe, expect, test } from "vitest";
 import { LiveCubit } from "#/features/sports/offer";
+import { AppLanguageModel, AppLocale } from "#/texts";
 import { withSandbox } from "#test";
 import { BalanceCubit } from "../balance-cubit";
+import { BetBuilderPrematchApiDataProvider } from "../bet-builder/prematch-builder-data-provider";
 import { VexaroSportsbookRestApiDataProvider } from "../history/vexaro-sportsbook-rest-api-data-provider";
 import { LiveApiDataProvider } from "../live-api-data-provider";
 import { betOn, enterSportsbook, heard, liveRequest, place, placeLive, ticketOf } from "../punter.fixture";
@@ -63,6 +65,15 @@ describe("a prematch ticket", () => {
       status: "won",
       winnings: result.winningAmountMax,
     });
+  });
+
+  test("is answered in the language that the player has switched to since the login", async () => {
+    const { bets, accepted } = await enter();
+    const { selections } = await BetBuilderPrematchApiDataProvider.instance.fetchAllSelections(bets[0]!.eventId);
+    const [, totalGoals] = selections.values();
+    await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+    await place(ticketOf([{ ...bets[0]!, eventMarketOutcomeId: totalGoals![0]!, odd: 1 }]));
+    await expect.poll(() => accepted).toMatchObject([{ ticketBets: [{ market: { name: "Total goals" } }] }]);
   });
 
   test.each([

@@ -3,7 +3,7 @@ import { AuthenticationDataProvider } from "#/features/sports/offer";
 import { uuid } from "#/platform";
 import { LiveTicket } from "../slip/live-ticket";
 import { AgencyTicket, PreMatchTicket } from "../slip/prematch-ticket";
-import { returnAddress } from "../wire/routing-key-manager";
+import { languageField, routingKeyField } from "../wire/routing-key-manager";
 
 export interface CreateTicketMetaData {
   readonly product: string;
@@ -34,13 +34,13 @@ export const CreateTicketMetaData = {
   forLive: () => newRequest("LiveBetting", settings.liveApiCpv, settings.liveProductInstanceUuid),
 
   toMap(metadata: CreateTicketMetaData, isAgencyTicket = false) {
-    const { playerUuid, productInstanceUuid, paymentMethod, ...request } = metadata;
-    if (isAgencyTicket) return { ...request, sources: [] };
+    const { playerUuid, productInstanceUuid, paymentMethod, requestUuid, ...origin } = metadata;
+    if (isAgencyTicket) return { ...origin, requestUuid, sources: [] };
     const sources = [
       { type: "player", uuid: playerUuid },
       { type: "productInstance", uuid: productInstanceUuid },
     ];
-    return { ...request, paymentMethod, sources };
+    return { ...origin, paymentMethod, requestUuid, sources };
   },
 };
 
@@ -67,7 +67,7 @@ export const CreateAgencyTicketRequestParams = {
 export const ReOfferTicketRequestParams = {
   toMap: ({ metadata, ticket }: RequestParams<{ readonly reOfferedTicketId: number }>) => ({
     metadata: CreateTicketMetaData.toMap(metadata),
-    ticket: { reOfferedTicketId: ticket.reOfferedTicketId, ...returnAddress() },
+    ticket: { reOfferedTicketId: ticket.reOfferedTicketId, language: languageField(), routingKey: routingKeyField() },
   }),
 };
 

@@ -133,7 +133,7 @@ export const TicketPlacementResult = {
   fromPreMatchCheckTicket: (answer: CheckTicketResponse) => fromPreMatch(answer),
   fromPreMatchTicketAccepted,
 
-  /** The wins and the tax are the slip's own: the platform prices a code with the tax still in the stake. */
+  /** The wins and the tax are the slip's own, which it had priced for the stake less the tax. */
   fromAgencyTicket: (
     ticket: CodeTemplateTicketAccepted,
     winningAmountMin: number,

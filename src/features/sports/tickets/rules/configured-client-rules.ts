@@ -3,7 +3,6 @@ import { LiveApiDataProvider } from "../live-api-data-provider";
 import type { LiveTicketBet } from "../slip/live-ticket";
 import type { BetPlacementMode, TicketMode } from "../slip/modes";
 import type { TicketBet } from "../slip/ticket-bet";
-import type { ClientConfigurationRules } from "./client-configuration";
 import type { RuleGroups } from "./rule-groups";
 import { applyRule, defaultTicketRules, type Limit, type LimitTables } from "./ticket-rules";
 
@@ -32,11 +31,9 @@ export class ConfiguredClientRules {
 
   /** Never fails: without an answer every limit keeps its value. */
   getClientConfiguration() {
-    return this.#latest(LiveApiDataProvider.instance.getClientConfiguration(), ({ rules }) => this.applyRules(rules));
-  }
-
-  applyRules(rules: readonly ClientConfigurationRules[]) {
-    this.#limits = rules.reduce(applyRule, this.#limits);
+    return this.#latest(LiveApiDataProvider.instance.getClientConfiguration(), ({ rules }) => {
+      this.#limits = rules.reduce(applyRule, this.#limits);
+    });
   }
 
   getValueForTicketType(group: Limit, mode: TicketMode) {

@@ -1,6 +1,6 @@
 import { parseJsonToIntList } from "#/core";
 import { flags, integers, many, type Read, recordOf } from "../wire/record-of";
-import { returnAddress } from "../wire/routing-key-manager";
+import { languageField, routingKeyField } from "../wire/routing-key-manager";
 import { TicketBet } from "./ticket-bet";
 
 /** `ticketBetIndex` is the bet's position in the ticket's `ticketBets`. */
@@ -29,19 +29,21 @@ export interface PreMatchTicket {
 
 export const PreMatchTicket = {
   toMap: ({ payment, type, ticketBets, ticketUnits }: PreMatchTicket) => ({
-    ...returnAddress(),
     payment,
+    language: languageField(),
     type,
     ticketBets: ticketBets.map(TicketBet.toMap),
     ticketUnits,
     ticketAppliedBonus: {},
+    routingKey: routingKeyField(),
   }),
 };
 
 /** The same ticket, as it is sent when the player asks for a code to pay in a shop. */
 export const AgencyTicket = {
   toMap: ({ payment, type, ticketBets, ticketUnits }: PreMatchTicket) => ({
-    ...returnAddress(),
+    language: languageField(),
+    routingKey: routingKeyField(),
     payment,
     type,
     ticketBets: ticketBets.map(TicketBet.toAgencyMap),

@@ -36,12 +36,8 @@ const initial: TicketBet = {
   marketOutcomeId: 0,
 };
 
-const customBetFields = (bet: TicketBet) =>
-  bet.isCustomBet && {
-    marketOutcomeId: bet.marketOutcomeId,
-    type: "CUSTOM_BET",
-    selections: bet.selections.map(BetBuilderRowData.toMap),
-  };
+const type = "CUSTOM_BET";
+const selectionsOf = (bet: TicketBet) => bet.selections.map(BetBuilderRowData.toMap);
 
 export const TicketBet = {
   initial,
@@ -75,13 +71,14 @@ export const TicketBet = {
 
   toMap(bet: TicketBet) {
     const { eventMarketOutcomeId, eventId, eventMarketId, marketId, odd } = bet;
-    return { eventMarketOutcomeId, eventId, eventMarketId, marketId, odd, specialValue: [], ...customBetFields(bet) };
+    const custom = bet.isCustomBet && { marketOutcomeId: bet.marketOutcomeId, type, selections: selectionsOf(bet) };
+    return { eventMarketOutcomeId, eventId, eventMarketId, marketId, odd, specialValue: [], ...custom };
   },
 
   toAgencyMap: (bet: TicketBet) => ({
     eventMarketOutcomeId: bet.eventMarketOutcomeId,
     odd: bet.odd,
-    ...customBetFields(bet),
+    ...(bet.isCustomBet && { type, marketOutcomeId: bet.marketOutcomeId, selections: selectionsOf(bet) }),
   }),
 
   toMapState: (bet: TicketBet) => ({

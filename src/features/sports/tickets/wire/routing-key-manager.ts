@@ -13,8 +13,5 @@ export class RoutingKeyManager {
 
 export const languageField = () => ({ default: AuthenticationDataProvider.instance.currentISO6391Locale });
 
-/** What every prematch ticket body carries so that it can be answered. */
-export const returnAddress = () => ({
-  language: languageField(),
-  routingKey: { value: RoutingKeyManager.instance.value },
-});
+/** Every prematch ticket body carries it, so that it can be answered. */
+export const routingKeyField = () => ({ value: RoutingKeyManager.instance.value });

@@ -1,8 +1,8 @@
 /** A module imports only the doors of the modules before it. */
 const order = [
   ..."platform core config navigation texts ui session".split(" "),
-  ...`marketing wallet content help
-    player/documents player/login player/inbox player/registration player/safer-gambling player/vip player/account
+  ...`marketing wallet content player/vip help
+    player/documents player/login player/inbox player/registration player/safer-gambling player/account
     leaderboards casino rewards/bonuses rewards/promotions rewards/wheel rewards/campaigns agencies cashier
     sports/offer sports/kit sports/tickets sports/betslip sports/events sports/ticket-history sports/sportsbook`
     .split(/\s+/)

@@ -56,3 +56,16 @@ test("a list that failed can be asked for again", async ({ app, page, sandbox })
   await app.screen("agenciesRoute").getByRole("button", { name: "Încearcă din nou" }).click();
   await expect(page.locator("[data-shop]")).toHaveCount(26);
 });
+
+test("the deposit's cash tab lists the sister brands' shops too, and opens their map", async ({ app, page }) => {
+  await app.open("/depositAppRoute");
+  await expect(app.screen("loginRoute")).toBeVisible();
+  await app.logIn();
+  await app.screen("depositRoute").getByRole("tab").last().click();
+  const tindralShop = page.locator('[data-shop^="100"]').first();
+  await expect(page.locator('[data-shop^="200"]')).toHaveCount(26);
+  await tindralShop.click();
+  await expect(app.screen("agenciesMapRoute")).toBeVisible();
+  await app.back();
+  await expect(tindralShop).toBeVisible();
+});

@@ -38,8 +38,8 @@ test("messages are read, swiped away, brought back and deleted", async ({ app, p
   await cards(page).first().click();
   await expect(cards(page).first()).not.toContainText("Necitit");
 
-  // The offer to undo lasts for as long as the clock stands.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  // The offer to undo lasts for as long as the clock stands. The jump is too short to time out a request under way.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
   await expect(cards(page)).toHaveCount(6);
   await swipeAway(page, 1);
   await expect(cards(page)).toHaveCount(5);
@@ -56,9 +56,15 @@ test("messages are read, swiped away, brought back and deleted", async ({ app, p
   await expect(page.getByText("Ura! Ești la curent cu tot.")).toBeVisible();
 });
 
+const setHidden = (page: Page, value: boolean) =>
+  page.evaluate((isHidden) => {
+    Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, value);
+
 test.describe("with leave to notify", () => {
   test.beforeEach(async ({ page }) => {
-    // A browser without a window refuses notifications whatever it is told.
+    // Some browsers without a window refuse notifications whatever they are told.
     await page.addInitScript(() => Object.defineProperty(Notification, "permission", { value: "granted" }));
   });
 
@@ -67,11 +73,6 @@ test.describe("with leave to notify", () => {
     page,
     sandbox,
   }) => {
-    const setHidden = (value: boolean) =>
-      page.evaluate((isHidden) => {
-        Object.defineProperty(document, "hidden", { value: isHidden, configurable: true });
-        document.dispatchEvent(new Event("visibilitychange"));
-      }, value);
     await app.logIn();
     await expect.poll(() => sandbox.calls("push/v1/messages")).toHaveLength(1);
     await expect.poll(() => sandbox.outbox("crm-link")).toHaveLength(1);
@@ -81,12 +82,58 @@ test.describe("with leave to notify", () => {
     await expect(app.screen("notificationRoute")).toBeVisible();
 
     await app.wait(2000);
-    await setHidden(true);
+    await setHidden(page, true);
     await sandbox.run("push", { title: "Cât ai lipsit" });
     await expect.poll(() => countKeptPushes(page)).toBe(1);
     await expect(app.dialog).toHaveCount(0);
-    await setHidden(false);
+    await setHidden(page, false);
     await expect(app.dialog).toContainText("Cât ai lipsit");
     await expect(page.getByTestId("pushButtonKey")).toHaveText("OK");
+  });
+});
+
+test.describe("with the service worker", () => {
+  test.use({ serviceWorkers: "allow", permissions: ["notifications"] });
+
+  test("the system announces a push, and a tap on it starts the app with that message", async ({
+    app,
+    page,
+    context,
+    baseURL,
+  }) => {
+    await app.logIn();
+    test.skip(await page.evaluate(() => Notification.permission !== "granted"), "This browser shows no notifications");
+    await expect
+      .poll(() => page.evaluate(() => navigator.serviceWorker.controller?.state), { timeout: 60_000 })
+      .toBe("activated");
+    const device = await context.newCDPSession(page);
+    const registered = new Promise<string>((done) =>
+      device.on(
+        "ServiceWorker.workerRegistrationUpdated",
+        ({ registrations: [own] }) => own && done(own.registrationId),
+      ),
+    );
+    await device.send("ServiceWorker.enable");
+    const registrationId = await registered;
+    const worker = context.serviceWorkers()[0]!;
+
+    await page.goto("about:blank");
+    await expect.poll(() => worker.evaluate("clients.matchAll().then((all) => all.length)")).toBe(0);
+    const message = { notification: { title: "Cât ai lipsit", body: "Vezi" }, data: { url: "/faqAppRoute" } };
+    const data = JSON.stringify({ fcmMessageId: "7", ...message });
+    await device.send("ServiceWorker.deliverPushMessage", { origin: baseURL!, registrationId, data });
+    await expect
+      .poll(() => worker.evaluate("registration.getNotifications().then((all) => all.map(({ title }) => title))"))
+      .toEqual(["Cât ai lipsit"]);
+
+    // Only a real tap may open a window, so the journey opens it in the worker's place.
+    const address = await worker.evaluate<string>(`new Promise(async (opened) => {
+      clients.openWindow = opened;
+      const [notification] = await registration.getNotifications();
+      dispatchEvent(Object.assign(new NotificationEvent("notificationclick", { notification }), { waitUntil() {} }));
+    })`);
+    await app.open(address);
+    await page.getByRole("button", { name: "Profită acum!" }).click();
+    await expect(app.screen("faqRoute")).toBeVisible();
   });
 });

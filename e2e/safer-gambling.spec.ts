@@ -128,7 +128,40 @@ test("the player may ask for support instead, and the account closes only when t
   await expectLockedOut(app, "closedByPlayer");
 });
 
-test("the hourly reminder takes no back press, and can end the play", async ({ app, page }) => {
+test("with biometrics on, a closing that the device does not confirm takes the password", async ({ app, page }) => {
+  const device = await page.context().newCDPSession(page);
+  await device.send("WebAuthn.enable");
+  const { authenticatorId } = await device.send("WebAuthn.addVirtualAuthenticator", {
+    options: { protocol: "ctap2", transport: "internal", hasUserVerification: true, isUserVerified: true },
+  });
+  await openAsPlayer(app, "/closeAccountAppRoute");
+  await app.dialog.getByRole("button", { name: "Da", exact: true }).click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("biometric_login"))).toBe("true");
+  await page.evaluate(() => localStorage.setItem("biometric_auto_exclusion", "true"));
+  await app.open("/biometricSettingsAppRoute");
+  await expect(page.getByRole("switch", { checked: true })).toHaveCount(2);
+  await app.back();
+  await (
+    await app.menu()
+  )
+    .getByRole("button", { name: /Contul meu/ })
+    .first()
+    .click();
+  await page.getByRole("button", { name: "Închidere profil" }).click();
+  await app.screen("closeAccountRoute").getByRole("button", { name: "ÎNCHIDERE PROFIL" }).click();
+  const proceed = page.getByRole("button", { name: "CONTINUI" });
+
+  await device.send("WebAuthn.setUserVerified", { authenticatorId, isUserVerified: false });
+  await proceed.click();
+  await page.getByRole("button", { name: "Renunță" }).click();
+  await proceed.click();
+  await page.getByLabel("Parolă", { exact: true }).last().fill("Demo1234!");
+  expect(await app.sandbox.calls("player/close")).toEqual([]);
+  await page.keyboard.press("Enter");
+  await expectLockedOut(app, "closedByPlayer");
+});
+
+test("the hourly reminder takes no back press, ends a full screen, and can end the play", async ({ app, page }) => {
   await app.logIn();
   const reminder = page.getByTestId("realityCheckDialog");
   await app.wait(3_600_000);
@@ -137,8 +170,11 @@ test("the hourly reminder takes no back press, and can end the play", async ({ a
   await page.getByTestId("realityCheckDialogTransactionHistoryButton").click();
   await expect(app.screen("transactionHistoryInfoRoute")).toBeVisible();
 
+  const isFullScreen = () => page.evaluate(() => document.fullscreenElement !== null);
+  await app.screen("transactionHistoryInfoRoute").evaluate((screen) => screen.requestFullscreen());
   await app.wait(3_600_000);
   await expect(reminder).toContainText("120 minute");
+  await expect.poll(isFullScreen).toBe(false);
   await page.getByTestId("realityCheckDialogCancelButton").click();
   await expect(app.screen("transactionHistoryInfoRoute")).toHaveCount(0);
   await expect.poll(() => app.sandbox.calls("player/logout")).toHaveLength(1);

@@ -1,4 +1,5 @@
-import { Brand, settings } from "#/config";
+import { Brand, byBrand, settings } from "#/config";
+import type { VipLevel } from "#/features/player/vip";
 import { parseAddress } from "#/platform";
 import type { UserProfile } from "#/session";
 
@@ -8,13 +9,17 @@ export type ChatCommand = readonly [name: string, argument?: unknown];
 export const chatPageAddress = () =>
   `${settings.chatPages}/${Brand.fromEnvironment().domain}.html?appVersion=v${settings.version}+${settings.buildNumber}`;
 
+const vipTags = () => [byBrand({ MRL: "vip_mrl", PLV: "vip_plv", other: "vip_crb" })];
+
 /** The support desk works in Romanian, whatever the app's language. A guest's profile is empty. */
-export function openingCommands({ firstName, lastName, eMail: email, mobilePhone }: UserProfile): ChatCommand[] {
+export function openingCommands(profile: UserProfile, level: VipLevel): ChatCommand[] {
+  const { firstName, lastName, eMail: email, mobilePhone } = profile;
   const name = `${firstName} ${lastName}`;
   const identity: ChatCommand[] = [
     ["identify", { name, email, organization: settings.supportDeskOrganization }],
     ["prefill", { name: { value: name }, email: { value: email }, phone: { value: mobilePhone } }],
   ];
+  if (level === "vip4") identity.push(["chat:addTags", vipTags()]);
   const noDepartments: ChatCommand = ["updateSettings", { chat: { departments: { enabled: [] } } }];
   return [
     ["setLocale", "ro"],
@@ -24,8 +29,8 @@ export function openingCommands({ firstName, lastName, eMail: email, mobilePhone
   ];
 }
 
-export const logoutCommands: ChatCommand[] = [
-  ["chat:removeTags", ["vip_crb"]],
+export const logoutCommands = (): ChatCommand[] => [
+  ["chat:removeTags", vipTags()],
   ["logout"],
   ["chat:end"],
   ["clear"],

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import { useSubscription } from "#/core";
+import { VipModel } from "#/features/player/vip";
 import { NavigatorService, type ScreenProps } from "#/navigation";
 import { isLargeScreen, openExternally, PlatformWebView } from "#/platform";
 import { UserModel } from "#/session";
@@ -20,7 +21,7 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
   const url = chatPageAddress();
   const send = (commands: ChatCommand[]) => page.current?.postMessage({ commands });
 
-  useSubscription(user.sessionEnded, () => send(logoutCommands));
+  useSubscription(user.sessionEnded, () => send(logoutCommands()));
   useEffect(() => {
     if (status !== "loading") return undefined;
     const timer = setTimeout(() => setStatus("failed"), patience);
@@ -57,7 +58,7 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
             url={url}
             title="Chat"
             controller={page}
-            onLoad={() => send(openingCommands(user.profile.peek()))}
+            onLoad={() => send(openingCommands(user.profile.peek(), VipModel.instance.currentLevel.peek()))}
             onMessage={hear}
           />
         )}

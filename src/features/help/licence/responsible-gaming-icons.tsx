@@ -22,8 +22,8 @@ export function ResponsibleGamingIcons() {
   const programme = responsibleGamingProgrammeAddress;
   return (
     <div class={classes(css.marks, isLarge && css.large)}>
-      {mark("icons/responsible_gambling", programme, () => openExternally(`https://${programme}`))}
-      {mark("icons/onjn", `18+ ${LumoraLocale.current.mainScreenDrawerResponsibleGamingText}`, () =>
+      {mark("icons/responsible_gambling", `18+ ${programme}`, () => openExternally(`https://${programme}`))}
+      {mark("icons/onjn", LumoraLocale.current.mainScreenDrawerResponsibleGamingText, () =>
         setTimeout(() => void openRoute("responsibleGamingRoute"), 500),
       )}
       {mark("png/onjn", "ONJN", () => openExternally(settings.regulatorUrl))}

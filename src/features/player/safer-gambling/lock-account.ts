@@ -1,4 +1,5 @@
 import { byBrand } from "#/config";
+import { succeeds } from "#/core";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { currentLogin, showPlatformError, UserModel } from "#/session";
 
@@ -6,25 +7,31 @@ import { currentLogin, showPlatformError, UserModel } from "#/session";
 export const goHome = (selectedPage = byBrand<MainScreenPage>({ PLV: "sport", other: "casino" })) =>
   NavigatorService.instance.showHome({ selectedPage });
 
-const isTaken = (call: Promise<void>) =>
-  call.then(
-    () => true,
-    () => false,
-  );
+interface LockOptions {
+  homePage?: MainScreenPage;
+  /** From the moment of the decision, for a caller that has waited since. */
+  isSamePlayer?: () => boolean;
+}
 
 /**
  * Sends a time-out, a self-exclusion or a closing, and only once the platform has taken it logs the player out.
  * The player hears of every failure by a dialog.
  */
-export async function lockAccount(send: () => Promise<void>, homePage?: MainScreenPage) {
+export async function lockAccount(
+  send: () => Promise<void>,
+  { homePage, isSamePlayer = UserModel.instance.watchPlayer() }: LockOptions = {},
+) {
   const user = UserModel.instance;
-  const [login, userName] = [currentLogin(), user.userName.peek()];
-  if (!(await isTaken(send()))) {
-    // An expired session is refused without a dialog and renewed in silence. The player's decision stands.
-    if (login === currentLogin() || !(await user.autoLogin()) || user.userName.peek() !== userName) return;
-    const renewed = currentLogin();
-    if (!(await isTaken(send()))) return void (renewed === currentLogin() || showPlatformError(""));
+  // An expired session is refused without a dialog and renewed in silence. The player's decision stands.
+  for (let tries = 0; tries < 2; tries++) {
+    if (!(await user.autoLogin()) || !isSamePlayer()) break;
+    const login = currentLogin();
+    if (await succeeds(send())) {
+      if (!isSamePlayer()) return;
+      void user.logout();
+      return goHome(homePage);
+    }
+    if (login === currentLogin()) return;
   }
-  void user.logout();
-  goHome(homePage);
+  void showPlatformError("");
 }

@@ -1,7 +1,9 @@
-import { expect, test } from "vitest";
+import { firstValueFrom, Subject } from "rxjs";
+import { expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
+import { PlexeonRestApiDataProvider } from "#/features/content";
 import { NavigatorService } from "#/navigation";
-import { StoredLogin } from "#/session";
+import { StoredLogin, UserRestApiDataProvider } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { isAccountPassword, takeBreak } from "./take-break";
 
@@ -23,13 +25,29 @@ test("a break that the platform did not take leaves the player logged in, with a
   expect(NavigatorService.instance.top.value?.kind).toBe("dialog");
 });
 
-test("a break is not lost to a session that expired under it", async () => {
+test.each([
+  ["under it", () => undefined],
+  ["just before it", () => UserRestApiDataProvider.instance.getContactPreferences()],
+])("a break is not lost to a session that expired %s", async (_when, beginRenewal) => {
   await RemoteConfig.instance.initialise();
   const user = await logIn();
   await StoredLogin.saveCredentials({ username: "demo", password: user.password });
   await sandbox.run("expire-sessions");
+  await beginRenewal();
   await takeBreak({ isPause: false, value: 1 });
   expect([user.isLoggedIn.value, await status()]).toEqual([false, "selfExcluded"]);
+});
+
+test("a time-out that outlasts its player's session is not sent for the next player", async () => {
+  const user = await logIn();
+  const clock = new Subject<Date>();
+  vi.spyOn(PlexeonRestApiDataProvider.instance, "getCurrentServerTime").mockReturnValue(firstValueFrom(clock));
+  const taking = takeBreak({ isPause: true, value: 3 });
+  await user.logout();
+  await logIn("novice");
+  clock.next(new Date());
+  await taking;
+  expect([user.isLoggedIn.value, await sandbox.calls("player/time-out")]).toEqual([true, []]);
 });
 
 test("the password is the session's, else the same player's stored one, else the platform is asked", async () => {

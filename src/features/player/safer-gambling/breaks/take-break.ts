@@ -1,5 +1,5 @@
 import { PlexeonRestApiDataProvider } from "#/features/content";
-import { showPlatformError, StoredLogin, UserModel, UserRestApiDataProvider } from "#/session";
+import { StoredLogin, UserModel, UserRestApiDataProvider } from "#/session";
 import { lockAccount } from "../lock-account";
 
 export interface Break {
@@ -30,10 +30,8 @@ export async function takeBreak({ isPause, value }: Break) {
   const user = UserModel.instance;
   if (!isPause) return lockAccount(() => user.suspendAccount(value));
 
-  const userName = user.userName.peek();
+  const isSamePlayer = user.watchPlayer();
   const now = await PlexeonRestApiDataProvider.instance.getCurrentServerTime();
-  // That wait may have been long enough for a logout.
-  if (user.userName.peek() !== userName) return showPlatformError("");
   const excludedUntil = new Date(now.getTime() + value * 86_400_000).toISOString();
-  return lockAccount(() => UserRestApiDataProvider.instance.pauseAccount(excludedUntil));
+  return lockAccount(() => UserRestApiDataProvider.instance.pauseAccount(excludedUntil), { isSamePlayer });
 }

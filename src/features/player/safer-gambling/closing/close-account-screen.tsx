@@ -27,7 +27,8 @@ function ContinueButton() {
   async function closeAccount() {
     if (isClosing.peek()) return;
     isClosing.value = true;
-    if (await isPlayerConfirmed()) await lockAccount(() => UserRestApiDataProvider.instance.closeAccount(), "casino");
+    if (await isPlayerConfirmed())
+      await lockAccount(() => UserRestApiDataProvider.instance.closeAccount(), { homePage: "casino" });
     isClosing.value = false;
   }
   return (

@@ -1,4 +1,5 @@
 import type { ReadonlySignal } from "@preact/signals";
+import { useLayoutEffect } from "preact/hooks";
 import { type Closable, NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -7,12 +8,17 @@ import css from "./reality-check-dialog.module.css";
 
 function RealityCheckDialog({ hours, close }: Closable & { hours: ReadonlySignal<number> }) {
   const texts = LumoraLocale.current;
+  useLayoutEffect(() => {
+    // A game or a stream that fills the screen would hide the reminder.
+    if (document.fullscreenElement) document.exitFullscreen().catch(() => undefined);
+  }, []);
 
   function showHistory() {
     close();
     void openRoute("transactionHistoryInfoRoute");
   }
   function endPlay() {
+    close();
     NavigatorService.instance.popUntil();
     void UserModel.instance.logout();
   }
@@ -45,5 +51,7 @@ export const showRealityCheckDialog = (hours: ReadonlySignal<number>) =>
     name: "realityCheckDialog",
     label: LumoraLocale.current.realityCheckDialogTitle,
     closesOnBack: false,
+    // Only the player answers it: not a payment's outcome or a link that leads home.
+    pinned: true,
     View: ({ close }) => <RealityCheckDialog hours={hours} close={close} />,
   });

@@ -33,6 +33,15 @@ test("only time in the foreground counts, and an open reminder counts on", () =>
   expect(shown()).toEqual([120]);
 });
 
+test("it stays on top of what the app opens or closes by itself", () => {
+  const navigator = NavigatorService.instance;
+  navigator.show({ kind: "page", View: () => null });
+  pass(60);
+  navigator.showHome();
+  navigator.show({ kind: "dialog", View: () => null });
+  expect(navigator.top.value?.name).toBe("realityCheckDialog");
+});
+
 test("it comes again however it was closed, goes with the player, and starts anew for the next", async () => {
   pass(60);
   dialogs()[0]!.close();

@@ -1,17 +1,19 @@
 import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
 import { brandLook } from "./scripts/brand-look.ts";
+import { headStart } from "./scripts/head-start.ts";
 import { pictures } from "./scripts/pictures.ts";
 import { serviceWorker } from "./scripts/service-worker.ts";
 
 const brand = process.env.BRAND ?? "MRL";
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), serviceWorker()]],
+  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker()]],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
   // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.
   build: isSsrBuild ? { copyPublicDir: false } : { chunkSizeWarningLimit: 1500 },
+  worker: { format: "es" },
   test: {
     include: ["{src,sandbox}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",

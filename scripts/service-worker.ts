@@ -7,7 +7,7 @@ const heavy = 150_000;
 
 function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
   const outputs = Object.values(bundle);
-  const entry = outputs.find((file) => file.type === "chunk" && file.isEntry)!.fileName;
+  const entry = outputs.find((file) => file.type === "chunk" && file.isEntry && file.name === "index")!.fileName;
   const atStart = new Set([entry]);
   for (const name of atStart) {
     const file = bundle[name];

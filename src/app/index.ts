@@ -1,3 +1,4 @@
 export { main } from "./main";
+export { FirstRequests } from "./start-up/first-requests";
 
 export const loadGallery = import.meta.env.DEV ? () => import("./gallery/start-gallery") : undefined;

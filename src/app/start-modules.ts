@@ -29,7 +29,7 @@ export const firstStarts: Start[] = [
   startRealityCheck,
 ];
 
-/** Downloaded and run after the first paint. What they listen to replays, so none of them misses the login. */
+/** Downloaded and run once the first screen shows. What they listen to replays, so none of them misses the login. */
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   loadAccountStart,

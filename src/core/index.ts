@@ -68,6 +68,7 @@ export {
   parseJsonToStringList,
   parseJsonToStringMap,
 } from "./json/readers";
+export { type FeedSocket, loadSocketClient, type SocketAddress, type SocketClient } from "./sockets/socket-client";
 export { BaseApiSocketHandler } from "./sockets/socket-handler";
 export { delay, latestWins, oneInFlight, succeeds } from "./state/calls";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";

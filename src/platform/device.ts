@@ -16,6 +16,9 @@ export const isPhone = () => checkIfDeviceIsPhoneOrTablet() === "phone";
 export const isLargeScreen = () => shortestSide.value > 700;
 export const isLandscape = () => landscape.value;
 
+/** Settles once the coming frame has been painted. */
+export const nextPaint = () => new Promise<void>((done) => requestAnimationFrame(() => setTimeout(done)));
+
 type Orientation = "any" | "portrait-primary" | "landscape";
 
 /** Only an installed or full-screen app may lock; elsewhere the player keeps the choice. */

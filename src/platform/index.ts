@@ -11,7 +11,7 @@ export {
   isLandscape,
   isLargeScreen,
   isPhone,
-  lockOrientation,
+  lockOrientation, nextPaint,
   setDeviceOrientations,
   viewport,
 } from "./device";

@@ -18,8 +18,17 @@ export class AppLanguageModel {
 
   readonly #newest = latestWins();
 
+  get storedLocale(): AppLocale {
+    return StorageService.instance.getString(preference) === "en" ? AppLocale.en : AppLocale.ro;
+  }
+
+  /** Starts to download a language's texts without changing to it. */
+  prepare(locale: AppLocale) {
+    void loadCatalogues(locale);
+  }
+
   async initLocale() {
-    const locale = StorageService.instance.getString(preference) === "en" ? AppLocale.en : AppLocale.ro;
+    const locale = this.storedLocale;
     await this.#newest(loadCatalogues(locale), () => (currentLocale.value = locale));
   }
 

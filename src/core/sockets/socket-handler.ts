@@ -1,7 +1,7 @@
 import { BehaviorSubject, type Observable, Subject, type Subscription, switchMap, timer } from "rxjs";
-import type { Socket } from "socket.io-client";
 import { appLifecycleSubject, feedEndpoint, isForeground, log } from "#/platform";
 import { decodeJson, isJson, type Json } from "../json/decode";
+import { type FeedSocket, loadSocketClient, type SocketClient } from "./socket-client";
 
 const firstRetry = 1000;
 const longestRetry = 5000;
@@ -16,7 +16,7 @@ export abstract class BaseApiSocketHandler {
 
   readonly #streams = new Map<string, { stream: Observable<unknown>; hear: (...parts: unknown[]) => void }>();
   #queue: [eventName: string, data: unknown][] = [];
-  #socket: Socket | undefined;
+  #socket: FeedSocket | undefined;
   #lifecycle: Subscription | undefined;
   #retry: ReturnType<typeof setTimeout> | undefined;
   #failures = 0;
@@ -56,8 +56,8 @@ export abstract class BaseApiSocketHandler {
     if (!this.#lifecycle) return this.init();
     this.#hangUp();
     const attempt = this.#attempt;
-    this.#loadClient().then(
-      (io) => attempt === this.#attempt && this.#connect(io),
+    this.loadClient().then(
+      (client) => attempt === this.#attempt && this.#connect(client),
       (error: unknown) => attempt === this.#attempt && this.#lost(error),
     );
   }
@@ -96,13 +96,12 @@ export abstract class BaseApiSocketHandler {
     else if (!volatile) this.#queue.push([eventName, data]);
   }
 
-  async #loadClient() {
-    return this.protocol === 2 ? (await import("socket.io-client-2")).default : (await import("socket.io-client")).io;
+  protected loadClient() {
+    return loadSocketClient(this.protocol);
   }
 
-  #connect(io: typeof import("socket.io-client").io) {
-    const { url, path } = feedEndpoint(this.host, this.enginePath);
-    const socket = io(url, { path, query: this.query, transports: ["websocket"], forceNew: true, reconnection: false });
+  #connect(client: SocketClient) {
+    const socket = client({ ...feedEndpoint(this.host, this.enginePath), query: this.query });
     this.#socket = socket;
     for (const [eventName, { hear }] of this.#streams) socket.on(eventName, hear);
     for (const end of ["disconnect", "connect_error"]) {

@@ -5,6 +5,7 @@ import { PullToRefresh } from "#/ui";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import { GameGroupType } from "../catalogue/game-group";
 import { useCatalogue } from "../catalogue/use-catalogue";
+import { FirstLobby } from "./first-lobby";
 import { GameCategoryItemListWidget } from "./game-category-item-list-widget";
 import { GameListWidget } from "./game-list-widget";
 import css from "./lobby.module.css";
@@ -13,11 +14,12 @@ import css from "./lobby.module.css";
 export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
   const catalogue = GameCmsRestApiDataProvider.instance;
   const language = AppLanguageModel.instance.appLocale.value.name;
-  const [categories, reloadCategories] = useCatalogue(() => catalogue.getGameCategories(groupType), language);
-  const [groups, reloadGroups] = useCatalogue(() => catalogue.getGameGroups(groupType), language);
+  const isCasino = groupType === GameGroupType.casino;
+  const first = isCasino ? FirstLobby.instance : undefined;
+  const [categories, reloadCategories] = useCatalogue(() => first?.take("categories") ?? catalogue.getGameCategories(groupType), language);
+  const [groups, reloadGroups] = useCatalogue(() => first?.take("groups") ?? catalogue.getGameGroups(groupType), language);
   const [refreshes, setRefreshes] = useState(0);
   const [isRetrying, setRetrying] = useState(false);
-  const isCasino = groupType === GameGroupType.casino;
 
   async function refresh() {
     setRefreshes(refreshes + 1);

@@ -1,5 +1,7 @@
 import { Fragment } from "preact";
+import { useLayoutEffect, useState } from "preact/hooks";
 import { lazyView } from "#/navigation";
+import { nextPaint } from "#/platform";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { EmptyPlaceHolderWidget, OutlinedButton } from "#/ui";
 import { type GameGroup, GameGroupLayoutType } from "../catalogue/game-group";
@@ -21,6 +23,15 @@ function JackpotPlace() {
   );
 }
 
+/** How many rows to draw: the first at once and two more with each frame, so that no frame takes long. */
+function useRowsInTurn(count: number) {
+  const [shown, setShown] = useState(1);
+  useLayoutEffect(() => {
+    if (shown < count) void nextPaint().then(() => setShown(shown + 2));
+  }, [shown, count]);
+  return shown;
+}
+
 interface Props {
   /** Undefined while they load. */
   groups: readonly GameGroup[] | undefined;
@@ -31,6 +42,7 @@ interface Props {
 }
 
 export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
+  const shownRows = useRowsInTurn(groups?.length ?? 0);
   if (!groups) return Array.from({ length: 3 }, (_, at) => <GameListSkeleton key={at} />);
   if (groups.length === 0) {
     return (
@@ -53,5 +65,5 @@ export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props)
   }
 
   const active = groups.filter(({ isInactive }) => !isInactive);
-  return active.map((group, at) => <Fragment key={group.id}>{rowOf(group, at === 0)}</Fragment>);
+  return active.slice(0, shownRows).map((group, at) => <Fragment key={group.id}>{rowOf(group, at === 0)}</Fragment>);
 }

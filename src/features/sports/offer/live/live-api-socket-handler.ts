@@ -1,21 +1,16 @@
 import { settings } from "#/config";
 import { EMPTY, interval, switchMap, tap } from "rxjs";
 import { BaseApiSocketHandler, decodeJson, instanceOf, type Json, parseJsonToString } from "#/core";
+import { WorkerSockets } from "../feeds/worker-sockets";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
 import { readLiveMessage } from "./records/messages";
-import { unpack } from "./unpack";
+import { textOfPacked } from "./unpack";
 
 const keepAliveInterval = 10_000;
 
-function bytesOf(data: unknown) {
-  if (data instanceof Uint8Array) return data;
-  if (data instanceof ArrayBuffer || Array.isArray(data)) return new Uint8Array(data as ArrayLike<number>);
-  throw new TypeError("The message carries no bytes");
-}
-
-/** Unpacks at once, not by the browser's own streams, so that messages keep their order. */
+/** Unpacks what the worker has not: at once, not by the browser's own streams, so that messages keep their order. */
 function decode(message: Json) {
-  const body = decodeJson(unpack(bytesOf(message.data)));
+  const body = decodeJson(typeof message.text === "string" ? message.text : textOfPacked(message.data));
   return readLiveMessage(parseJsonToString(message, "type"), body);
 }
 
@@ -42,6 +37,10 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
 
   protected override get protocol() {
     return settings.liveApiSocketProtocol;
+  }
+
+  protected override loadClient() {
+    return WorkerSockets.instance.loadClient({ protocol: this.protocol, isPacked: true });
   }
 
   messageStream() {

@@ -9,3 +9,10 @@ export function unpack(packed: Uint8Array) {
   // What does not fit is cut off without a word.
   return strFromU8(bytes && bytes.length < sharedRoom.length ? bytes : unzlibSync(packed));
 }
+
+/** The bytes come as a buffer or as a list of numbers. */
+export function textOfPacked(data: unknown) {
+  if (data instanceof Uint8Array) return unpack(data);
+  if (data instanceof ArrayBuffer || Array.isArray(data)) return unpack(new Uint8Array(data as ArrayLike<number>));
+  throw new TypeError("The message carries no bytes");
+}

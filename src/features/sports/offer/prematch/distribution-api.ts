@@ -11,6 +11,7 @@ import {
   type RequestOptions,
   toLocalIsoString,
 } from "#/core";
+import { WorkerSockets } from "../feeds/worker-sockets";
 import { firstById } from "../lists";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
 import { offerDays } from "./calendar";
@@ -151,6 +152,10 @@ export class DistributionApiSocketHandler extends BaseApiSocketHandler {
 
   protected override get queryParams() {
     return { company: settings.companyUuid };
+  }
+
+  protected override loadClient() {
+    return WorkerSockets.instance.loadClient({ protocol: this.protocol });
   }
 
   addEventStream() {

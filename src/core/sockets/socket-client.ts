@@ -1,0 +1,24 @@
+/** All that it takes to open one connection. */
+export interface SocketAddress {
+  readonly url: string;
+  readonly path: string;
+  readonly query: Record<string, string>;
+}
+
+/** What we use of a Socket.IO connection. */
+export interface FeedSocket {
+  readonly connected: boolean;
+  on(eventName: string, listener: (...parts: unknown[]) => void): unknown;
+  off(eventName: string): unknown;
+  emit(eventName: string, ...parts: unknown[]): unknown;
+  disconnect(): unknown;
+}
+
+export type SocketClient = (address: SocketAddress) => FeedSocket;
+
+/** The client for a version of Socket.IO. Each call of it makes one attempt on a connection of its own. */
+export async function loadSocketClient(protocol: 2 | 4): Promise<SocketClient> {
+  const io = protocol === 2 ? (await import("socket.io-client-2")).default : (await import("socket.io-client")).io;
+  return ({ url, path, query }) =>
+    io(url, { path, query, transports: ["websocket"], forceNew: true, reconnection: false });
+}

@@ -1,0 +1,5 @@
+// The page's first script: small, so that the first requests travel while the app's own script downloads and starts.
+import { FirstRequests } from "#/app";
+
+// Inside a frame the app does not start.
+if (window.parent === window) void FirstRequests.instance;

@@ -8,7 +8,9 @@ import { serviceWorker } from "./scripts/service-worker.ts";
 const brand = process.env.BRAND ?? "MRL";
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: isSsrBuild ? [] : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker()]],
+  plugins: isSsrBuild
+    ? []
+    : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker()]],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
   // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.

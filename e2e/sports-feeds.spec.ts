@@ -107,3 +107,12 @@ test("the live feed learns who has logged in, and neither slip keeps them after 
     await slip.button("Închide biletul").click();
   }
 });
+
+test("the feeds run in the page when their worker cannot be had", async ({ app, page, sandbox }) => {
+  await page.route(/feed-worker/, (route) => route.abort());
+  await app.open("/pariuri-live");
+  const odd = new Sportsbook(app).odd(match);
+  await expect(odd).toBeAttached(coldStart);
+  await sandbox.run("odd", { event: match, odd: 6.5 });
+  await expect(odd).toContainText("6.50");
+});

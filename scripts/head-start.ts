@@ -12,7 +12,9 @@ export function headStart(): Plugin {
       order: "post",
       handler(_, { bundle = {}, chunk }) {
         const early = Object.values(bundle).find((file) => file.type === "chunk" && file.name === "early")!;
-        const sheets = [...chunk!.viteMetadata!.importedCss].map((name) => (bundle[name] as Rolldown.OutputAsset).source);
+        const sheets = [...chunk!.viteMetadata!.importedCss].map(
+          (name) => (bundle[name] as Rolldown.OutputAsset).source,
+        );
         const fonts = sheets.join().match(/\/assets\/[\w-]+\.woff2/g) ?? [];
         // Async: it waits neither for the style sheet nor for the other script.
         const script = { type: "module", async: true, fetchpriority: "high", src: `/${early.fileName}` };

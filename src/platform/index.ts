@@ -11,7 +11,8 @@ export {
   isLandscape,
   isLargeScreen,
   isPhone,
-  lockOrientation, nextPaint,
+  lockOrientation,
+  nextPaint,
   setDeviceOrientations,
   viewport,
 } from "./device";

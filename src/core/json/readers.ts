@@ -64,7 +64,9 @@ export function parseJsonToList(json: unknown, key: string): readonly unknown[] 
 
 /** A list of records; elements that are not objects are left out. */
 export function parseJsonToRecords<T>(json: unknown, key: string, fromJson: (item: Json) => T) {
-  return parseJsonToList(json, key).filter(isJson).map((item) => fromJson(item));
+  return parseJsonToList(json, key)
+    .filter(isJson)
+    .map((item) => fromJson(item));
 }
 
 /** A list of texts; numbers become texts and other elements are left out. */

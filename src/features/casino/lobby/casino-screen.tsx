@@ -16,8 +16,14 @@ export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
   const language = AppLanguageModel.instance.appLocale.value.name;
   const isCasino = groupType === GameGroupType.casino;
   const first = isCasino ? FirstLobby.instance : undefined;
-  const [categories, reloadCategories] = useCatalogue(() => first?.take("categories") ?? catalogue.getGameCategories(groupType), language);
-  const [groups, reloadGroups] = useCatalogue(() => first?.take("groups") ?? catalogue.getGameGroups(groupType), language);
+  const [categories, reloadCategories] = useCatalogue(
+    () => first?.take("categories") ?? catalogue.getGameCategories(groupType),
+    language,
+  );
+  const [groups, reloadGroups] = useCatalogue(
+    () => first?.take("groups") ?? catalogue.getGameGroups(groupType),
+    language,
+  );
   const [refreshes, setRefreshes] = useState(0);
   const [isRetrying, setRetrying] = useState(false);
 

@@ -3,7 +3,7 @@ import { counters, heapOf, median, slowDown, withPhone } from "./phone.js";
 
 /** Long enough for the first rise and fall markers to come off again. */
 const runUp = 3000;
-const busySeconds = 6;
+const busySeconds = 5;
 const taps = 6;
 
 /** Runs in the page: notes for every tap the time from the finger's lift to the next paint. */

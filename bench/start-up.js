@@ -2,7 +2,6 @@
 import { slowDown, withPhone } from "./phone.js";
 
 const quietTime = 1000;
-const longestWatch = 10_000;
 
 /** Runs in the page: notes when something that matches the selector is first painted in the viewport. */
 function watch(selector) {
@@ -35,7 +34,8 @@ function recordRequests(cdp) {
   return record;
 }
 
-async function visit(phone, { address, firstScreen }) {
+/** Stays until the network is quiet, for `longestWatch` milliseconds at most. */
+async function visit(phone, { address, firstScreen }, longestWatch) {
   const page = await phone.newPage();
   await page.addInitScript(watch, firstScreen);
   const network = recordRequests(await slowDown(page));
@@ -57,7 +57,7 @@ async function visit(phone, { address, firstScreen }) {
 /** Two visits on a new phone: the milliseconds of each, and the kB of script of the first. */
 export const measureStart = (target) =>
   withPhone(async (phone) => {
-    const first = await visit(phone, target);
-    const second = await visit(phone, target);
+    const first = await visit(phone, target, 10_000);
+    const second = await visit(phone, target, 0);
     return { first: first.time, second: second.time, script: first.script };
   });

@@ -1,16 +1,20 @@
 import { setTimeout as pause } from "node:timers/promises";
-import { goHome, isGuest } from "./errands";
+import { goHome, isGuest, showPage } from "./errands";
 import { orNothing } from "./hand";
 import type { Run } from "./run";
 
 /** Longer than any time-out or refresh period of the app. */
 const minute = 61_000;
 
+async function settle(run: Run) {
+  do await pause(250);
+  while (run.traffic.isBusy(4000));
+}
+
 async function letMinutePass(run: Run) {
   await orNothing(run.app.wait(minute));
-  // A jump of the clock would time out what is under way.
-  do await pause(250);
-  while (run.traffic.isBusy(5000));
+  // The next jump of the clock would time out what is under way.
+  await settle(run);
 }
 
 /** Reports what `look` still finds after five calm minutes. */
@@ -51,6 +55,17 @@ async function wrongBalance(run: Run) {
   return undefined;
 }
 
+/** What failed to load behind the player's back must not wait for ever either. */
+async function lookElsewhere(run: Run) {
+  const place = run.random.pick(["Sport", "Live", "Bilete", "balance"]);
+  if (place === "balance") await run.tapIfThere(run.app.page.getByTestId("balanceFieldAmount"));
+  else await showPage(run, place);
+  await settle(run);
+  const isSound = await expectToPass(run, () => endlessWait(run));
+  if (place === "balance") await run.back();
+  return isSound;
+}
+
 /** The network calms down: every wait must end, every layer must close, and the balance must be the ledger's. */
 export async function checkInCalm(run: Run) {
   run.isStormy = false;
@@ -62,7 +77,8 @@ export async function checkInCalm(run: Run) {
     (await expectToPass(run, () => endlessWait(run))) &&
     (await expectToPass(run, lock)) &&
     (await expectToPass(run, () => endlessWait(run))) &&
-    (await expectToPass(run, async () => (await lock()) ?? wrongBalance(run)));
+    (await expectToPass(run, async () => (await lock()) ?? wrongBalance(run))) &&
+    (await lookElsewhere(run));
   for (const finding of run.traffic.takeFindings()) await run.report(finding);
   if (!isSound) await run.reload();
   run.traffic.forgetPresses();

@@ -32,7 +32,7 @@ export async function goHome(run: Run, presses = 4) {
   return run.sees(byKey(run, "homePage").locator("nav"));
 }
 
-async function showPage(run: Run, name: string) {
+export async function showPage(run: Run, name: string) {
   if (await run.tapIfThere(barButton(run, name))) return true;
   // A toast may lie over the bar.
   if (!(await run.tapIfThere(barButton(run, "Sport")))) await run.wait(5000);

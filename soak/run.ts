@@ -3,7 +3,7 @@ import type { App } from "../e2e/drivers/app";
 import { Random } from "../sandbox/core/random";
 import { disturb, spoilAnswers } from "./faults";
 import { Hand, orNothing } from "./hand";
-import { otherThan, tracesOf, type UserName } from "./players";
+import { otherThan, players, tracesOf, type UserName } from "./players";
 import { Tally } from "./tally";
 import { Traffic } from "./traffic";
 
@@ -22,6 +22,8 @@ export class Run {
   userName: UserName = "demo";
   /** Matches whatever belongs to the one who held it before. */
   #foreign = "";
+  #lastBalance = "";
+  #lastStepAt = Date.now();
 
   constructor(
     readonly app: App,
@@ -112,26 +114,31 @@ export class Run {
   }
 
   async #step(what: string) {
-    this.log.push(`${String(++this.steps).padStart(5)} ${what}`);
-    const trace = await this.#foreignTrace();
-    if (trace) {
-      this.#foreign = "";
-      await this.report(`${this.userName} is shown "${trace}" of the player before`);
-    }
+    this.log.push(`${String(++this.steps).padStart(5)} ${what} (${Date.now() - this.#lastStepAt} ms)`);
+    this.#lastStepAt = Date.now();
+    // What is sliding out at the logout is the leaving player's own sight.
+    if (!what.includes("logoutDialogButtonKey")) await this.#checkScreen();
     for (const finding of this.traffic.takeFindings()) await this.report(finding);
     if (this.isStormy && this.random.chance(0.12)) this.#noteFault(await disturb(this.app.sandbox, this.random));
     return true;
   }
 
-  async #foreignTrace() {
-    if (!this.#foreign) return undefined;
-    const find = (pattern: string) => {
+  async #checkScreen() {
+    const look = (foreign: string) => {
       const codes = [...document.querySelectorAll<HTMLElement>("[data-ticket]")].map((card) => card.dataset.ticket);
-      return new RegExp(pattern).exec(document.body.innerText + codes.join())?.[0];
+      return {
+        trace: foreign && new RegExp(foreign).exec(document.body.innerText + codes.join())?.[0],
+        balance: document.querySelector("[data-testid=balanceFieldAmount]:not([aria-busy] *)")?.textContent ?? "",
+      };
     };
-    const look = () => orNothing(this.app.page.evaluate(find, this.#foreign));
-    // What is sliding out at the logout is the leaving player's own sight.
-    if (this.log.at(-1)!.includes("logoutDialogButtonKey")) return undefined;
-    return look();
+    const { trace, balance = "" } = (await orNothing(this.app.page.evaluate(look, this.#foreign))) ?? {};
+    if (trace) {
+      this.#foreign = "";
+      await this.report(`${this.userName} is shown "${trace}" of the player before`);
+    }
+    const isNew = balance !== this.#lastBalance;
+    this.#lastBalance = balance;
+    if (isNew && /\d/.test(balance) && !players[this.userName].balance.test(balance))
+      await this.report(`the balance reads "${balance}", which ${this.userName} never had`);
   }
 }

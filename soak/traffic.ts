@@ -23,7 +23,8 @@ export class Traffic {
     page.on("requestfinished", (request) => this.#underWay.delete(request));
     page.on("requestfailed", (request) => this.#underWay.delete(request));
     page.on("response", (response) => {
-      if (/clubs\/withdraw$/.test(response.url())) this.#wasInstantRefused = response.status() === 400;
+      if (/clubs\/withdraw$/.test(response.url()))
+        this.#wasInstantRefused = response.status() >= 400 && response.status() < 500;
     });
   }
 

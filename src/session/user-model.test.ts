@@ -60,6 +60,21 @@ test("a session that began without its profile is checked as soon as the profile
   await expect.poll(() => user.isLoggedIn.value).toBe(false);
 });
 
+test("a profile that failed at the login is asked for again, with no further dialog", async () => {
+  const user = UserModel.instance;
+  await sandbox.rule({ match: "player-extended", times: 2, status: 503 });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await user.login("demo", "Demo1234!");
+  await expect.poll(layers).toEqual(["dialog"]);
+  NavigatorService.instance.top.value!.close();
+  const asked = vi.spyOn(UserRestApiDataProvider.instance, "getPlayer");
+  for (const tries of [1, 2]) {
+    await vi.advanceTimersByTimeAsync(15_000);
+    await expect.poll(() => asked.mock.settledResults.filter(({ type }) => type === "fulfilled")).toHaveLength(tries);
+  }
+  expect([user.profile.value.userName, layers()]).toEqual(["demo", []]);
+});
+
 test("a refused phone number or consent is reported and changes nothing", async () => {
   const user = await logIn();
   await expect.poll(() => user.consent.value.contactPrefChannels.sms).toBe(true);

@@ -10,7 +10,7 @@ import {
 } from "rxjs";
 import { instanceOf, oneInFlight, succeeds, toLocalIsoString } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { appLifecycleSubject, reportError } from "#/platform";
+import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 import { AutoExclusionRestApiDataProvider, UserCnpStatus } from "./eligibility/exclusion-registry";
@@ -30,6 +30,8 @@ const whenReached = (milestone: Milestone) =>
     filter((profile): profile is UserProfile => profile !== undefined && milestone.value !== undefined),
   );
 
+const welcomeRetryPause = 15_000;
+
 const provider = () => UserRestApiDataProvider.instance;
 
 /** The logged-in player as the whole app sees them. */
@@ -45,6 +47,7 @@ export class UserModel extends PlayerSession {
   readonly #returns: Subscription;
   /** The session began without its profile: the terms and the registry are still to be checked. */
   #isWelcomeOwed = false;
+  #welcomeRetry?: ReturnType<typeof setTimeout>;
 
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
@@ -77,11 +80,11 @@ export class UserModel extends PlayerSession {
   }
 
   /** Reloads the profile. False when that failed or the session has changed; the profile then stays as it was. */
-  async getPlayerData(checkTerms: boolean, { checkLanguage = true } = {}): Promise<boolean> {
+  async getPlayerData(checkTerms: boolean, { checkLanguage = true, showsFailure = true } = {}): Promise<boolean> {
     if (!this.isLoggedIn.peek()) return false;
     if (this.#isWelcomeOwed) return this.#welcome();
     const isSameSession = this.watchSession();
-    const profile = await provider().getPlayer();
+    const profile = await provider().getPlayer("", { showsFailure });
     if (!profile || !isSameSession()) return false;
     this.#takeProfile(profile);
     if (checkLanguage) void AppLanguageModel.instance.changeLanguage(profile.locale);
@@ -180,6 +183,7 @@ export class UserModel extends PlayerSession {
   override dispose() {
     super.dispose();
     this.#returns.unsubscribe();
+    clearTimeout(this.#welcomeRetry);
   }
 
   protected forgetPlayer() {
@@ -191,16 +195,25 @@ export class UserModel extends PlayerSession {
     this.#sessionReady.next(undefined);
   }
 
-  async #welcome() {
+  async #welcome({ showsFailure = true } = {}) {
     const isSameSession = this.watchSession();
     this.#isWelcomeOwed = false;
-    if (!(await this.getPlayerData(true))) {
-      if (isSameSession()) this.#isWelcomeOwed = this.isLoggedIn.peek();
+    if (!(await this.getPlayerData(true, { showsFailure }))) {
+      if (isSameSession() && this.isLoggedIn.peek()) this.#oweWelcome();
       return false;
     }
     this.#sessionReady.next(this.profile.peek());
     this.#checkAndHandleExcludedUser(this.profile.peek().cnp).catch(reportError);
     return true;
+  }
+
+  /** Without the profile nobody can bet. The player has been told once; the next tries are quiet. */
+  #oweWelcome() {
+    this.#isWelcomeOwed = true;
+    clearTimeout(this.#welcomeRetry);
+    this.#welcomeRetry = setTimeout(() => {
+      if (this.#isWelcomeOwed && isForeground()) this.#welcome({ showsFailure: false }).catch(reportError);
+    }, welcomeRetryPause);
   }
 
   /** A renewal under the open terms screen waits for that screen, and opens no second one. */

@@ -54,7 +54,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Undefined after a failure. A `token` is tried without becoming the app's. */
-  getPlayer(token = "") {
+  getPlayer(token = "", { showsFailure = true } = {}) {
     return this.handleCall<UserProfile | undefined>(
       async () => {
         const answer = await this.api.send("get", "/player/player-extended", { headers: bearer(token) });
@@ -62,7 +62,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
         if (!profile.playerId) throw new TypeError("The answer names no player");
         return profile;
       },
-      { ...reported, ...silent },
+      { ...silent, callExceptionHandler: showsFailure },
     );
   }
 

@@ -1,4 +1,11 @@
-import { type Json, parseJsonToDouble, parseJsonToMap, parseJsonToRecords, parseJsonToString } from "#/core";
+import {
+  type Json,
+  parseJsonToDouble,
+  parseJsonToList,
+  parseJsonToMap,
+  parseJsonToRecords,
+  parseJsonToString,
+} from "#/core";
 
 const productTypes = ["sportsbook", "casino", "undefined"] as const;
 type BalanceProductType = (typeof productTypes)[number];
@@ -25,6 +32,13 @@ export interface BalanceResponse {
 }
 
 export const BalanceResponse = {
+  /** An answer whose cash account is lost or unreadable would show a full account as empty. */
+  namesCash: (json: Json) =>
+    parseJsonToList(parseJsonToMap(json, "balance"), "accounts").some(
+      (each) =>
+        parseJsonToString(each, "accountType") === "Money" && !Number.isNaN(parseJsonToDouble(each, "balance", NaN)),
+    ),
+
   fromJson: (json: Json): BalanceResponse => ({
     accounts: parseJsonToRecords(parseJsonToMap(json, "balance"), "accounts", readAccount),
   }),

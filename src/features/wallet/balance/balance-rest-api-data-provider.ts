@@ -2,11 +2,14 @@ import { ComtradeDataProvider } from "#/session";
 import { BalanceResponse } from "./balance-response";
 
 export class BalanceRestApiDataProvider extends ComtradeDataProvider {
-  /** Silent. A failure answers nothing, which is not the same as having no accounts. */
+  /** Silent. A failure or a damaged answer gives nothing, which is not the same as having no money. */
   getBalance() {
     const queryParams = { IncludeBonusProductType: true, IncludeBonusType: true };
     return this.handleCall<BalanceResponse | undefined>(
-      async () => BalanceResponse.fromJson(await this.api.send("get", "/balance/after-deposit", { queryParams })),
+      async () => {
+        const answer = await this.api.send("get", "/balance/after-deposit", { queryParams });
+        return BalanceResponse.namesCash(answer) ? BalanceResponse.fromJson(answer) : undefined;
+      },
       { ignoreErrors: true, defaultValue: undefined },
     );
   }

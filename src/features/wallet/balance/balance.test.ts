@@ -55,9 +55,13 @@ describe("the balance", () => {
     expect(pushed).toEqual(["1000.00", "0.00"]);
   });
 
-  test("survives a failed reload and a failed bonus history, without an alert", async () => {
+  test.each([
+    { status: 500 },
+    { body: {} },
+    { body: { balance: { accounts: [{ accountType: "Money", balance: null }] } } },
+  ])("survives a reload that gives %j and a failed bonus history, without an alert", async (failure) => {
     const model = await loggedIn();
-    await sandbox.rule({ match, status: 500 });
+    await sandbox.rule({ match, ...failure });
     await showLowBudgetAlert({ forceShowDialog: true });
     model.setBonusBalance(12);
     model.setBonusBalance(-1);

@@ -1,24 +1,37 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page, Request } from "@playwright/test";
 import type { App } from "./drivers/app";
+import { Cashier } from "./drivers/cashier";
 import { expect, test } from "./drivers/journey";
 
 const spinButton = (page: Page) => page.getByTestId("luckyWheelSpinButton");
 const disc = (page: Page) => page.getByTestId("fortuneWheelDisc");
 const status = (page: Page) => page.getByTestId("luckyWheelStatus");
 
-/** Runs the clocks on until the dialog of a spin is there. */
-const awaitResult = (app: App) =>
+/** The calls of the running journey that await their answers. */
+const unanswered = new Set<Request>();
+
+test.beforeEach(({ page }) => {
+  unanswered.clear();
+  page.on("request", (request) => request.url().includes("/api/") && unanswered.add(request));
+  page.on("requestfinished", (request) => unanswered.delete(request));
+  page.on("requestfailed", (request) => unanswered.delete(request));
+  page.on("domcontentloaded", () => unanswered.clear());
+});
+
+/** Runs the clocks on until something shows, but never under a call, which would run out of time on a slow machine. */
+const waitUntilShown = (app: App, shown: Locator) =>
   expect(async () => {
+    await expect.poll(() => [...unanswered].map((request) => request.url())).toEqual([]);
     await app.wait(5000);
-    await expect(app.dialog).toBeVisible({ timeout: 500 });
-  }).toPass();
+    await expect(shown).toBeVisible({ timeout: 500 });
+  }).toPass({ intervals: [100] });
 
 async function spinTo(app: App, slice: string) {
   await app.sandbox.run("wheel-prize", { slice });
   const reward = app.page.waitForResponse(/unclaimed-reward/);
   await spinButton(app.page).click();
   await reward;
-  await awaitResult(app);
+  await waitUntilShown(app, app.dialog);
 }
 
 test("a guest logs in at the wheel, wins, loses, and earns a new chance by a deposit", async ({
@@ -54,8 +67,12 @@ test("a guest logs in at the wheel, wins, loses, and earns a new chance by a dep
   await spinButton(page).click();
   await expect(page.getByTestId("luckyWheelNoMoreSpinChanceDialog")).toBeVisible();
 
-  await sandbox.run("payment", { lei: 70 });
-  await app.open("/roata");
+  const cashier = new Cashier(app);
+  await app.dialog.getByRole("button", { name: "Depune acum" }).click();
+  await cashier.chooseMethod("Card");
+  await cashier.deposit(70);
+  await cashier.answerProvider("confirm");
+  await page.getByTestId("depositScreenDepositSuccessDialogButtonKey").click();
   await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
 });
 
@@ -78,6 +95,21 @@ test("a spin without an answer shows an error and no prize, and then finds what 
   await app.back();
   await expect(status(page)).toHaveText("Ai o recompensă nesolicitată.");
   await expect(spinButton(page)).toBeEnabled();
+});
+
+test.describe("at Tindral", () => {
+  test.use({ brand: "TNL" });
+
+  test("the day has one chance, and no deposit buys another", async ({ app, page }) => {
+    await app.logIn();
+    await app.open("/roata");
+    await spinTo(app, "loss");
+    await expect(app.dialog.getByRole("button", { name: "Revino mâine" })).toBeVisible();
+    await app.back();
+    await expect(status(page)).toContainText("Ne vedem mâine");
+    await expect(spinButton(page)).toBeDisabled();
+    await expect(page.getByTestId("spinChanceProgressBar")).toHaveCount(0);
+  });
 });
 
 test.describe("with motion", () => {
@@ -107,15 +139,13 @@ test.describe("the floating wheel", () => {
   // Long appearances, so that a slow machine misses none.
   test.use({ flags: { fortuneWheelButtonWidgetEnabled: true, fortuneWheelButtonWidgetDisplayTime: 600 } });
 
-  test("appears over the casino but not over sport, can be moved, and opens the wheel", async ({ app, page }) => {
+  test("appears over the casino but not over the cashier or sport, can be moved, and opens the wheel", async ({
+    app,
+    page,
+  }) => {
     const button = page.getByTestId("wheelOfFortuneButton");
-    const awaitButton = () =>
-      expect(async () => {
-        await app.wait(5000);
-        await expect(button).toBeVisible({ timeout: 500 });
-      }).toPass();
     await app.logIn();
-    await awaitButton();
+    await waitUntilShown(app, button);
     await expect(button).toContainText("AI 3 ȘANSE");
 
     await button.hover();
@@ -130,11 +160,18 @@ test.describe("the floating wheel", () => {
     await page.mouse.up();
     expect(await page.evaluate(() => localStorage.getItem("floating_button_offset_xportrait"))).toBe("40");
 
+    await new Cashier(app).openQuickDeposit();
+    await expect(page.getByRole("heading", { name: "Alege metoda de plată" })).toBeVisible();
+    await expect(button).toBeHidden();
+    await app.back();
+    await page.getByTestId("cancelDepositDialogButtonKey").click();
+    await waitUntilShown(app, button);
+
     await app.menu("Sport");
     await app.wait(30_000);
     await expect(button).toBeHidden();
     await app.menu("Casino");
-    await awaitButton();
+    await waitUntilShown(app, button);
     expect(await button.boundingBox()).toMatchObject({ x: 40, y: 140 });
     await button.click();
     await expect(status(page)).toHaveText("3 ȘANSE DISPONIBILE");

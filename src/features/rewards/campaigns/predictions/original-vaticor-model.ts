@@ -7,6 +7,10 @@ import { VaticorRestApiDataProvider } from "./vaticor-rest-api-data-provider";
 
 const isOpen = ({ userChoices }: Question) => userChoices.length === 0;
 
+/** Players who share a device share its box, so each pick is filed under its owner. */
+const ownerPrefix = () => `${UserModel.instance.playerId.peek()}:`;
+const ownPicks = (box: Box) => box.entries().filter(([key]) => key.startsWith(ownerPrefix()));
+
 /** The prediction game. What is undefined has not loaded yet, or does not exist. */
 export class OriginalVaticorModel {
   static get instance() {
@@ -59,7 +63,8 @@ export class OriginalVaticorModel {
 
   async choose(questionId: number, choiceId: number) {
     this.chosenChoices.value = { ...this.chosenChoices.peek(), [questionId]: choiceId };
-    await (await this.#box).put(String(questionId), choiceId);
+    const key = ownerPrefix() + questionId;
+    await (await this.#box).put(key, choiceId);
   }
 
   /** Ends a visit: answers that are still on their way are dropped. */
@@ -91,7 +96,7 @@ export class OriginalVaticorModel {
       if (isCurrent()) this.#open({ ...round, list }, box);
     } else {
       this.activeRound.value = answered ?? round;
-      for (const [key] of box.entries()) void box.delete(key);
+      for (const [key] of ownPicks(box)) void box.delete(key);
     }
   }
 
@@ -105,7 +110,7 @@ export class OriginalVaticorModel {
   }
 
   #open(round: Round, box: Box) {
-    const saved = new Set(box.entries().map(([, choiceId]) => choiceId));
+    const saved = new Set(ownPicks(box).map(([, choiceId]) => choiceId));
     const picks = round.list.flatMap((question) =>
       question.choices.filter(({ id }) => saved.has(id)).map(({ id }) => [question.id, id] as const),
     );

@@ -29,6 +29,17 @@ test("picks outlive a visit and a failed request, and go once the service has ev
   expect([model.hasOpenQuestions.value, model.chosenChoices.value]).toEqual([true, {}]);
 });
 
+test("one player's picks neither show to the next nor are lost to them", async () => {
+  const user = await logIn();
+  await (await visit()).choose(31, 310);
+  await user.logout();
+  await logIn("collector");
+  expect((await visit()).chosenChoices.value).toEqual({});
+  await user.logout();
+  await logIn();
+  expect((await visit()).chosenChoices.value).toEqual({ 31: 310 });
+});
+
 test.each([
   [57, [1, 2, 57]],
   [2, [1, 2]],

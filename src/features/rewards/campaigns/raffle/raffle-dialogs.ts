@@ -16,6 +16,8 @@ function refuse(key: string, title: string, message: string, newRoute?: "myAccou
 
 /** Leads a player who may not take part away from the raffle. Ends when its dialog, if any, has closed. */
 export async function handleEligibility() {
+  // The check may end after the player has left, and its dialog cannot be dismissed.
+  if (!NavigatorService.instance.open.peek().some(({ name }) => name === "tombolaRoute")) return;
   const texts = FestivoraLocale.current;
   const missing = missingVerification();
   if (UserModel.instance.isBonusAbuser.peek()) {

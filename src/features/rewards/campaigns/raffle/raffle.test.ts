@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
 import { FestivoraModel } from "./festivora-model";
 import { getPrizeLabel, MonthlyPrizesData, prizeSettings } from "./monthly-prizes";
@@ -36,6 +37,13 @@ test("one player's tickets never show to the next", async () => {
   const checked = model.userAuthenticationChanged(true);
   expect([model.isSubscribed.value, model.print1Points.value]).toEqual([false, 0]);
   await checked;
+});
+
+test("a player who has left the raffle is not refused over another screen", async () => {
+  await logIn("abuser");
+  const before = NavigatorService.instance.top.value;
+  await FestivoraModel.instance.userAuthenticationChanged(true);
+  expect(NavigatorService.instance.top.value).toBe(before);
 });
 
 test.each([

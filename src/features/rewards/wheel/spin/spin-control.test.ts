@@ -83,6 +83,19 @@ test("a reward that cannot be fetched opens no chests and is not claimed, until 
   expect([shown[1], await count("claim-reward"), await count("wheels/spin")]).toEqual(["chests", 0, 1]);
 });
 
+test.each(["MRL", "TNL"])(
+  "%s: chances that failed to load are asked for again, not taken as used up",
+  async (brand) => {
+    await logIn();
+    await sandbox.rule({ match: "chance-and-deposit", status: 500 });
+    const { model, shown, control } = await openWheel();
+    vi.stubGlobal("BRAND", brand);
+    expect(titleStatusText(model)).toMatch(/^Ceva nu a mers bine/);
+    await control.spin();
+    expect([titleStatusText(model), shown]).toEqual([expect.stringMatching(/ DISPONIBIL/), []]);
+  },
+);
+
 test("a failed claim is sent exactly once more", async () => {
   await logIn();
   const { model } = await openWheel();

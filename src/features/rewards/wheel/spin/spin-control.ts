@@ -22,7 +22,7 @@ export class SpinControl {
     if (model.hasReason("noDepositInLast7Days", "depositLimitNotReachedInLast7Days"))
       return void model.dialogs.openDeposit();
     model.isChestDialogClosed = false;
-    if (model.hasReason("hasUnclaimedReward")) return model.refreshWheel();
+    if (model.hasReason("hasUnclaimedReward") || !model.areChancesKnown) return model.refreshWheel();
     if (!model.hasChance) return void model.dialogs.showNoMoreSpinChance();
     if (!model.hasReason("allGood")) return model.refreshWheel();
 

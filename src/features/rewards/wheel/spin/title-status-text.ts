@@ -30,6 +30,7 @@ export function titleStatusText(wheel: WheelState) {
   if (!wheel.isLoggedIn.value) return texts.luckyWheelSpinDailyText(Brand.fromEnvironment().cageCode);
   if (!wheel.enableSpin) return reasonText(wheel.spinEligibility.value.reason, wheel.spinWaitSeconds.value);
   if (wheel.isPending) return " ";
+  if (!wheel.areChancesKnown) return texts.luckyWheelEligibilityReasonUnknownError;
   if (chances === 1) return texts.luckyWheelOneAvailableChanceText.toUpperCase();
   if (wheel.disableSpinForTNL)
     return `${texts.luckyWheelNoAvailableChancesTitle} ${texts.luckyWheelNoAvailableChancesText}`;

@@ -27,6 +27,11 @@ export class WheelState {
     return reasons.includes(this.spinEligibility.value.reason);
   }
 
+  /** False after a failed request, which must not pass for having no chance left. */
+  get areChancesKnown() {
+    return this.spinDetails.value !== SpinDetails.initial;
+  }
+
   get hasChance() {
     return this.spinDetails.value.numberOfAvailableSpins >= 1;
   }
@@ -48,7 +53,7 @@ export class WheelState {
 
   /** Tindral's chances cannot be bought. */
   get disableSpinForTNL() {
-    return this.isLoggedIn.value && Brand.fromEnvironment().is("TNL") && !this.hasChance;
+    return Brand.fromEnvironment().is("TNL") && this.areChancesKnown && !this.hasChance;
   }
 
   get isServiceBusy() {

@@ -55,13 +55,18 @@ async function wrongBalance(run: Run) {
   return undefined;
 }
 
+async function sportsbookLock(run: Run) {
+  const hint = run.app.page.getByText("Pentru a vedea istoricul biletelor");
+  return (await run.sees(hint)) && !(await isGuest(run)) ? "the sportsbook takes the player for a guest" : undefined;
+}
+
 /** What failed to load behind the player's back must not wait for ever either. */
 async function lookElsewhere(run: Run) {
-  const place = run.random.pick(["Sport", "Live", "Bilete", "balance"]);
+  const place = run.random.pick(["Sport", "Live", "Bilete", "Bilete", "balance"]);
   if (place === "balance") await run.tapIfThere(run.app.page.getByTestId("balanceFieldAmount"));
   else await showPage(run, place);
   await settle(run);
-  const isSound = await expectToPass(run, () => endlessWait(run));
+  const isSound = await expectToPass(run, async () => (await endlessWait(run)) ?? sportsbookLock(run));
   if (place === "balance") await run.back();
   return isSound;
 }

@@ -39,12 +39,16 @@ test("an answer that comes after the logout opens no session", async () => {
   expect([isAuthenticated(), AuthenticationDataProvider.instance.authInfo.uuid]).toEqual([false, ""]);
 });
 
-test("a failed login is repeated by itself", async () => {
-  await sandbox.rule({ match: login, status: 503 });
+test.each([
+  { match: login, status: 503 },
+  { match: "prod-game", status: 503 },
+  { match: "prod-game", body: {} },
+])("a login that fails by %j is repeated by itself", async (failure) => {
+  await sandbox.rule(failure);
   AuthenticationCubit.instance.followPlayer();
   await logIn();
   await expect.poll(isAuthenticated).toBe(true);
-  expect(await sandbox.calls(login)).toHaveLength(2);
+  expect(await sandbox.calls(failure.match)).toHaveLength(2);
 });
 
 test("a session that was never opened is opened on request, but not for a guest", async () => {

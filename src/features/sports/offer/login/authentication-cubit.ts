@@ -8,6 +8,9 @@ export type AuthenticationState = { kind: "UserAuthenticatedState" | "UserNotAut
 const sportsbookGameId = "NSOFT-sm-prematch";
 const [firstRetry, longestRetry] = [1500, 30_000];
 
+const pauseAfter = (failures: number) => timer(Math.min(firstRetry * 2 ** failures, longestRetry));
+const namesLogin = (parameters: Json) => ["token", "id"].every((key) => parseJsonToString(parameters, key) !== "");
+
 /** The sportsbook's session. Listeners hear every login and logout, also one that repeats. */
 export class AuthenticationCubit extends StateHolder<AuthenticationState> {
   static get instance() {
@@ -37,7 +40,7 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
   async handleAuthentication(parameters: Json) {
     const session = AuthenticationDataProvider.instance;
     const [token, id] = [parseJsonToString(parameters, "token"), parseJsonToString(parameters, "id")];
-    const isLogin = token !== "" && id !== "";
+    const isLogin = namesLogin(parameters);
     const isOtherPlayer = session.authInfo.uuid !== "" && id !== session.playerId;
     [session.platformToken, session.playerId] = isLogin ? [token, id] : ["", ""];
     if (!isLogin || isOtherPlayer) {
@@ -62,21 +65,23 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
     return (this.#attempt = new Subscription());
   }
 
-  /** A failed launch has shown the platform's error dialog. */
-  async #launch() {
+  /** The first failure shows the platform's error dialog; the next tries are quiet. */
+  async #launch(failures = 0) {
     const attempt = this.#begin();
-    const launch = await CtGameRestApiDataProvider.instance.getGameUrl(sportsbookGameId, true).catch(() => undefined);
-    if (launch && !attempt.closed) await this.handleAuthentication(launch.parameters.parameters);
+    const login = await CtGameRestApiDataProvider.instance.getGameUrl(sportsbookGameId, true, failures === 0).then(
+      ({ parameters }) => parameters.parameters,
+      () => ({}),
+    );
+    if (attempt.closed) return;
+    if (namesLogin(login)) await this.handleAuthentication(login);
+    else attempt.add(pauseAfter(failures).subscribe(() => void this.#launch(failures + 1)));
   }
 
   async #logIn(failures: number) {
     const attempt = this.#begin();
     const info = await AuthenticationDataProvider.instance.authenticate();
     if (attempt.closed) return;
-    if (!info.uuid) {
-      const pause = Math.min(firstRetry * 2 ** failures, longestRetry);
-      return attempt.add(timer(pause).subscribe(() => void this.#logIn(failures + 1)));
-    }
+    if (!info.uuid) return attempt.add(pauseAfter(failures).subscribe(() => void this.#logIn(failures + 1)));
     AuthenticationDataProvider.instance.authInfo = info;
     this.emit({ kind: "UserAuthenticatedState" });
   }

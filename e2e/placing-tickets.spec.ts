@@ -74,10 +74,10 @@ test("a guest keeps the slip through the login, and is asked before it is emptie
   await expect(slip.placeButton).toBeEnabled();
   await expect(slip.banner).toBeEmpty();
 
-  await slip.button("Șterge biletul").click();
+  await slip.button(/^Șterge biletul/).click();
   await slip.button("Nu").click();
   await expect(slip.sheet.getByTestId("slipBet")).toHaveCount(2);
-  await slip.button("Șterge biletul").click();
+  await slip.button(/^Șterge biletul/).click();
   await slip.button("Da").click();
   await expect(slip.sheet).toBeHidden();
   await expect(slip.bar).toBeHidden();

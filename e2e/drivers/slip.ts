@@ -83,7 +83,7 @@ export class Slip {
   }
 
   /** A button of the slip or of the sheet or dialog over it. */
-  button(name: string) {
+  button(name: string | RegExp) {
     return this.app.dialog.getByRole("button", { name, exact: true });
   }
 

@@ -75,7 +75,7 @@ export const wireButton = ({ say }: Edition, { text, section = "", promo = "", l
 });
 
 const labels = {
-  new: { text: ["NOU", "NEW"], backgroundColor: "#3E8A00" },
+  new: { text: ["NOU", "NEW"], backgroundColor: "#377D00" },
   top: { text: ["TOP", "TOP"], backgroundColor: "#BA0D00" },
   vip: { text: ["VIP", "VIP"], backgroundColor: "#8C5C31" },
 } as const;

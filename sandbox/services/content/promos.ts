@@ -60,6 +60,10 @@ function wirePromo(edition: Edition, campaign: Campaign, priority: number) {
   const { say, picture, schedule, origins } = edition;
   const { id, title, pitch, scene, lasts } = campaign;
   const row = ([icon, text]: [Icon, Wording]) => ({ icon: origins.foreign + iconPath(icon), text: say(text) });
+  const advice: Wording = [
+    '<a href="/joc-responsabil">Joacă responsabil</a>',
+    '<a href="/en/responsible-gaming">Play responsibly</a>',
+  ];
   const invitation: Wording = [
     "Promoția este deschisă în aplicația {brand}. Citește pașii și condițiile înainte să participi.",
     "The promotion is open in the {brand} app. Read the steps and the terms before you take part.",
@@ -81,7 +85,7 @@ function wirePromo(edition: Edition, campaign: Campaign, priority: number) {
     },
     interior: {
       interiorImage: picture(scene, "card"),
-      description: paragraphs(`<b>${say(pitch)}</b>`, say(invitation)),
+      description: paragraphs(`<b>${say(pitch)}</b>`, say(invitation), say(advice)),
       termsConditions: say(usualTerms),
       steps: { steps: steps.map(row) },
       info: facts.map(row),

@@ -27,7 +27,7 @@ export const studioJson = ({ brand, origins }: Call, studio: Studio) => ({
 
 const labels = {
   top: { ro: "TOP", en: "TOP", colour: "#BA0D00" },
-  new: { ro: "NOU", en: "NEW", colour: "#3F8A0C" },
+  new: { ro: "NOU", en: "NEW", colour: "#377D00" },
   bonus: { ro: "BONUS", en: "BONUS", colour: "#FBF49C" },
   exclusive: { ro: "EXCLUSIV", en: "EXCLUSIVE", colour: "#5B2A9D" },
 };

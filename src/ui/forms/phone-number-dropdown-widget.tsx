@@ -1,6 +1,8 @@
+import { useState } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
 import { CustomDropdownWidget } from "../choices/custom-dropdown-widget";
 import { classes } from "../classes";
+import { Flag } from "../pictures/flag";
 import css from "./phone-number-dropdown-widget.module.css";
 import { type PhoneNumberPrefix, phonePrefixes } from "./phone-prefixes";
 
@@ -11,6 +13,7 @@ export function PhoneNumberDropdownWidget(props: {
   onChanged: (prefix: PhoneNumberPrefix) => unknown;
   class?: string;
 }) {
+  const [chosen, choose] = useState(phonePrefixes[0]!);
   const caption = LumoraLocale.current.phonePrefixSelectorHintText;
   return (
     <div class={classes(css.picker, props.class)}>
@@ -18,10 +21,17 @@ export function PhoneNumberDropdownWidget(props: {
         items={items}
         hintText={caption}
         initialValue={items[0]}
-        onChanged={({ value }) => props.onChanged(value)}
+        onChanged={({ value }) => {
+          choose(value);
+          props.onChanged(value);
+        }}
       />
       <span class={css.caption} aria-hidden>
         {caption}
+      </span>
+      <span class={css.chosen} aria-hidden>
+        <Flag code={chosen.countryCode} size={16} />
+        {chosen.dialCode}
       </span>
     </div>
   );

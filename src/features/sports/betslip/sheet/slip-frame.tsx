@@ -75,7 +75,7 @@ export function SlipFrame({ isLocked, banner, ...props }: Props) {
       <button
         type="button"
         class={classes("tap", css.deleteAll)}
-        aria-label={texts.emptySlipLabel}
+        aria-label={`${texts.emptySlipLabel}: ${props.numberOfBets}`}
         onClick={() => void showDeleteAllBetsDialog(props.onDeleteAll)}
       >
         <SvgIcon name="trash" size={20} />

@@ -32,6 +32,10 @@ function useRowsInTurn(count: number) {
   return shown;
 }
 
+function SkeletonRows() {
+  return Array.from({ length: useRowsInTurn(3) }, (_, at) => <GameListSkeleton key={at} />);
+}
+
 interface Props {
   /** Undefined while they load. */
   groups: readonly GameGroup[] | undefined;
@@ -43,7 +47,7 @@ interface Props {
 
 export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
   const shownRows = useRowsInTurn(groups?.length ?? 0);
-  if (!groups) return Array.from({ length: 3 }, (_, at) => <GameListSkeleton key={at} />);
+  if (!groups) return <SkeletonRows />;
   if (groups.length === 0) {
     return (
       <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText} topSpacing={64}>

@@ -1,7 +1,8 @@
 import { lazyView } from "#/navigation";
-import { SportsbookLocale } from "#/texts";
+import { UtilsLocale } from "#/texts";
 import { showBottomSheet } from "#/ui";
 
 const SearchScreenRoot = /* @__PURE__ */ lazyView(() => import("./search-screen-root"));
 
-export const openSearchModalBottomSheet = () => showBottomSheet(SportsbookLocale.current.searchText, SearchScreenRoot);
+/** The app bar calls this, so it reads none of the sportsbook's own texts: they would join the first download. */
+export const openSearchModalBottomSheet = () => showBottomSheet(UtilsLocale.current.search, SearchScreenRoot);

@@ -44,8 +44,53 @@ test("the main page, the language and the theme survive a reload", async ({ app,
   await expect(page.locator("html")).toHaveAttribute("data-theme", "dark");
 });
 
-test("without a network one dialog blocks the app until the network is back", async ({ app, context }) => {
+test("a swipe to the left closes the drawer", async ({ app }) => {
   await app.open();
+  const drawer = await app.menu();
+  await drawer.getByRole("button", { name: "Promoții" }).click({ trial: true });
+  await app.swipe(drawer, -200);
+  await expect(drawer).toBeHidden();
+});
+
+test("a player's language goes to the account, and comes back with the next login", async ({ app, page, sandbox }) => {
+  await app.logIn();
+  await (await app.menu()).getByRole("combobox", { name: "Limba" }).selectOption("en");
+  await expect(app.navigation).toContainText("Promotions");
+  await expect
+    .poll(() => sandbox.calls("PUT pgapi/api/portal/v1/player"))
+    .toMatchObject([{ body: { player: { id: "100001", locale: "en-US" } } }]);
+
+  await app.menu("Log out");
+  await page.getByTestId("logoutDialogButtonKey").click();
+  await expect(page.getByTestId("mainScreenTabBarUnauthorizedRegisterButton")).toBeAttached();
+  await (await app.menu()).getByRole("combobox", { name: "Language" }).selectOption("ro");
+  await expect(app.navigation).toContainText("Promoții");
+  await app.logIn();
+  await expect(app.navigation).toContainText("Promotions");
+});
+
+test("maintenance covers a running app and a starting one, and its end leads home", async ({ app, page, sandbox }) => {
+  const maintenance = page.getByTestId("maintenanceScreen");
+  await app.open("/faq");
+  await expect(app.screen("faqRoute")).toBeVisible();
+  await sandbox.flag("appIsUnderMaintenance", true);
+  await expect(maintenance).toContainText("Revenim în curând");
+  await sandbox.flag("appIsUnderMaintenance", false);
+  await expect(maintenance).toHaveCount(0);
+  await expect(currentPage(app)).toHaveText("Casino");
+
+  await sandbox.flag("appIsUnderMaintenance", true);
+  await app.open("/despre-noi");
+  await expect(page.locator('[data-layer="aboutUsRoute"]')).toHaveAttribute("data-state", "covered");
+  await app.back();
+  await expect(app.screen("maintenanceRoute")).toBeVisible();
+  await sandbox.flag("appIsUnderMaintenance", false);
+  await expect(currentPage(app)).toHaveText("Casino");
+});
+
+test("without a network one dialog blocks the app until the network is back", async ({ app, page, context }) => {
+  await app.open();
+  await Promise.all([page.waitForResponse(/10_door_exit/), app.wait(10_000)]);
   await context.setOffline(true);
   await expect(app.dialog).toContainText("Conexiune pierdută");
   await app.back();

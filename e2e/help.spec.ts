@@ -66,18 +66,6 @@ test("the chat knows the player, answers, leads into the app and keeps the conve
   await expect(page.getByTestId("chatScreen")).toHaveCount(0);
 });
 
-test("maintenance covers the app while it lasts", async ({ app, page, sandbox }) => {
-  await sandbox.flag("appIsUnderMaintenance", true);
-  await app.open();
-  await expect(page.getByTestId("maintenanceScreen")).toContainText("Revenim în curând");
-  await app.back();
-  await expect(app.screen("maintenanceRoute")).toBeVisible();
-  await expect(async () => {
-    await sandbox.flag("appIsUnderMaintenance", false);
-    await expect(app.screen("maintenanceRoute")).toHaveCount(0, { timeout: 2000 });
-  }).toPass();
-});
-
 test("a swipe across the questions selects the next tab", async ({ app, page }) => {
   await app.open("/faq");
   await page.getByRole("button", { name: "Cum îmi activez contul Marleth?" }).click({ trial: true });

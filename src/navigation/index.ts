@@ -1,4 +1,4 @@
-export { Guarded, lazyView, viewStates } from "./lazy-view";
+export { DownloadFailed, lazyView, viewStates } from "./lazy-view";
 export { MainScreenPage } from "./main-screen-page";
 export {
   NavigatorService,
@@ -9,6 +9,6 @@ export {
   type ScreenProps,
   type Screens,
 } from "./navigator-service";
-export { type LoginScreenArguments, type RouteArgs, type RouteName, RoutePath, routeNamed } from "./routes";
-export { type Closable, type Content, type Layer, Stack, type StackChange } from "./stack";
+export { type RouteArgs, type RouteName, RoutePath } from "./routes";
+export { type Closable, type Content, type Layer, Stack } from "./stack";
 export { KeptPage, StackView, useBack, useIsOnTop, useLayer, useLayerTitleId } from "./stack-view";

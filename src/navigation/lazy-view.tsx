@@ -1,6 +1,6 @@
 import { type ComponentChildren, Fragment, type FunctionComponent } from "preact";
 import { useErrorBoundary, useLayoutEffect, useState } from "preact/hooks";
-import { reportError } from "#/platform";
+import { reportError, restartWithNewestRelease } from "#/platform";
 
 /** What stands in for a view that is on its way or has failed. `app` fills it: the kit lies above this module. */
 export const viewStates: { Loading: FunctionComponent; Failed: FunctionComponent<{ retry: () => void }> } = {
@@ -12,6 +12,19 @@ export const viewStates: { Loading: FunctionComponent; Failed: FunctionComponent
 export function Guarded({ children }: { children: ComponentChildren }) {
   const [error, retry] = useErrorBoundary(reportError);
   return error ? <viewStates.Failed retry={retry} /> : <Fragment>{children}</Fragment>;
+}
+
+/**
+ * Stands in for code that did not arrive. A browser remembers that failure until the page is loaded anew, and the
+ * file may be one of a release that the server no longer has.
+ */
+export function DownloadFailed() {
+  const [isRestarting, setRestarting] = useState(false);
+  function restart() {
+    setRestarting(true);
+    void restartWithNewestRelease();
+  }
+  return isRestarting ? <viewStates.Loading /> : <viewStates.Failed retry={restart} />;
 }
 
 /**
@@ -42,7 +55,6 @@ export function lazyView<Props extends object>(
 
     if (Loaded) return <Loaded {...props} />;
     if (quiet) return null;
-    // A browser remembers a module that failed to download until the page is loaded anew.
-    return status === "failed" ? <viewStates.Failed retry={() => location.reload()} /> : <viewStates.Loading />;
+    return status === "failed" ? <DownloadFailed /> : <viewStates.Loading />;
   };
 }

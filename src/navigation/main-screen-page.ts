@@ -1,4 +1,4 @@
-import { RemoteConfig } from "#/config";
+import { byBrand, RemoteConfig } from "#/config";
 
 export type MainScreenPage =
   | "sport"
@@ -11,6 +11,10 @@ export type MainScreenPage =
   | "jackpot";
 
 export const MainScreenPage = {
+  /** Where the app opens, and where the logo and a finished errand lead. */
+  get first(): MainScreenPage {
+    return byBrand<MainScreenPage>({ PLV: "sport", other: "casino" });
+  },
   get sportPages(): MainScreenPage[] {
     return RemoteConfig.instance.isAndroidLotteryEnabled
       ? ["sport", "liveSport", "lottery", "tickets"]

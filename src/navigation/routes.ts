@@ -54,7 +54,7 @@ const routes = {
   agenciesRoute: { path: "/agenciesAppRoute" },
   cashDepositBonusRoute: { path: "/cashDepositBonusAppRoute", needsPlayer: true },
   unsubscribeRoute: { path: "/unsubscribeAppRoute", needsPlayer: true },
-  vipRoute: { path: "/vipScreenAppRoute" },
+  vipRoute: { path: "/vipScreenAppRoute", needsPlayer: true },
   tombolaRoute: { path: "/promo-castiga" },
   luckyWheelRoute: { path: "/luckyWheelAppRoute", leavesAtOnce: true },
   closeAccountRoute: { path: "/closeAccountAppRoute", needsPlayer: true },

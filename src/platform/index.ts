@@ -6,7 +6,6 @@ export {
   type AppLifecycleState,
 } from "./lifecycle";
 export {
-  checkIfDeviceIsPhoneOrTablet,
   getDeviceID,
   isLandscape,
   isLargeScreen,

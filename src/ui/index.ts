@@ -5,7 +5,7 @@ export { Flag } from "./pictures/flag";
 export { pictureAddress } from "./pictures/picture-address";
 export { RemoteImage } from "./pictures/remote-image";
 export { SvgIcon } from "./pictures/svg-icon";
-export { type ThemeMode, ThemeModel } from "./theme/theme-model";
+export { ThemeModel } from "./theme/theme-model";
 export { type ButtonProps, CustomElevationButton, IconButton, OutlinedButton, TextButton } from "./buttons/buttons";
 export { CountdownButton, CustomCountdownAnimation } from "./buttons/countdowns";
 export { CheckableOptionsWidget, CheckFieldBuilder, CustomCheckbox } from "./choices/checkboxes";
@@ -16,7 +16,7 @@ export { TabPage } from "./choices/tab-page";
 export { Chip, ChipRow, Tabs } from "./choices/tabs";
 export { classes } from "./classes";
 export { BottomSheet, showBottomSheet } from "./dialogs/bottom-sheet";
-export { CustomDialog, type CustomDialogOptions, type DialogType, showCustomDialog } from "./dialogs/custom-dialog";
+export { CustomDialog, showCustomDialog } from "./dialogs/custom-dialog";
 export { DialogBuilder } from "./dialogs/dialog-builder";
 export { useTapBeside } from "./dialogs/use-tap-beside";
 export { DialogManager } from "./dialogs/dialog-manager";
@@ -26,7 +26,6 @@ export { FieldMessage, InputField, type InputFieldProps } from "./forms/input-fi
 export { allowCharacters, digitsOnly, formatEdit, type InputFormatter, lengthLimit } from "./forms/input-formatters";
 export { PasswordStrength } from "./forms/password-strength";
 export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";
-export { type PhoneNumberPrefix, phonePrefixes } from "./forms/phone-prefixes";
 export {
   amountValidator,
   emailOfflineValidator,
@@ -56,12 +55,11 @@ export { PinnedHeader } from "./layout/pinned-header";
 export { GrowingList } from "./lists/growing-list";
 export { ListEnd } from "./lists/list-end";
 export { PaginatedList, type PaginatedListProps } from "./lists/paginated-list";
-export { PaginatedListView } from "./lists/paginated-list-view";
-export { buildSnackBar, SnackBars, type SnackBarType } from "./snack-bars/snack-bar";
+export { buildSnackBar, SnackBars } from "./snack-bars/snack-bar";
 export { SnackBarHost } from "./snack-bars/snack-bar-host";
 export { Html } from "./text/html";
 export { openURL } from "./text/open-url";
-export { BulletPoint, RichTextSpanBuilder, type RichTextSpanItem, TextWithCustomSegments } from "./text/rich-text";
+export { BulletPoint, RichTextSpanBuilder, TextWithCustomSegments } from "./text/rich-text";
 export { CircularPercentIndicator } from "./waiting/circular-percent-indicator";
 export { LoadedView } from "./waiting/loaded-view";
 export { NoPermissionWidget } from "./waiting/no-permission-widget";

@@ -4,7 +4,6 @@ import { MainScreenPage, NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
 import { BrandLogo, classes, IconButton } from "#/ui";
-import { firstPage } from "../home/page-selection";
 import css from "./bars.module.css";
 
 interface Props {
@@ -26,7 +25,7 @@ export function AppBarS(props: Props) {
       <button
         type="button"
         class={classes(css.logo, !isLoggedIn && css.centred)}
-        onClick={() => navigator.showHome({ selectedPage: firstPage })}
+        onClick={() => navigator.showHome({ selectedPage: MainScreenPage.first })}
       >
         <BrandLogo variant={isLoggedIn ? "sign" : "word"} on="bar" />
       </button>

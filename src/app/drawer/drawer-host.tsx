@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { lazyView, NavigatorService } from "#/navigation";
 import { UtilsLocale } from "#/texts";
+import { useSwipe } from "#/ui";
 import { usePresence } from "./use-presence";
-import { useSwipeLeft } from "./use-swipe-left";
 import { closeDrawer } from "./close-drawer";
 import css from "./drawer-host.module.css";
 
@@ -12,7 +12,7 @@ const MainDrawer = lazyView(() => import("./main-drawer"));
 export function DrawerHost() {
   const isOpen = NavigatorService.instance.isDrawerOpen.value;
   const panel = useRef<HTMLElement>(null);
-  const swipe = useSwipeLeft(closeDrawer);
+  const swipe = useSwipe((step) => step > 0 && closeDrawer());
   useLayoutEffect(() => {
     if (!isOpen) return;
     const opener = document.activeElement as HTMLElement | null;

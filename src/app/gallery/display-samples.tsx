@@ -23,6 +23,9 @@ export function DisplaySamples() {
       </ui.Card>
       <ui.BulletPoint title="Pauză" text="Contul se redeschide singur." />
       <ui.TextWithCustomSegments text="Ai câștigat 50 de rotiri." segments={["50"]} />
+      <div style={{ flex: "none", height: "48px" }}>
+        <ui.GradientWidget topColor="var(--main)" bottomColor="transparent" />
+      </div>
       <h2>Rows</h2>
       <ui.ConfigurableExpansionTile title="Bonusuri" iconName="icons/bonus" initiallyExpanded>
         <ui.ListRow title="Istoric" subtitle="Ultimele 30 de zile" leading="icons/history" onTap={say} />

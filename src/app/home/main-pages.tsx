@@ -10,17 +10,12 @@ import css from "./home-page.module.css";
 type PageName = Exclude<MainScreenPage, "liveSport" | "tickets">;
 
 /** The sportsbook is one page with three tabs: it follows `currentPage` itself. */
-const pages: Record<PageName, { notices?: PlexeonNotificationPages; View?: FunctionComponent }> = {
+const pages: Record<PageName, { notices?: PlexeonNotificationPages; View: FunctionComponent }> = {
   sport: { notices: "sport", View: lazyView(loadSportsbookMainScreen) },
-
   lottery: { notices: "lotto", View: lazyView(loadLotteryPage) },
-
   casino: { notices: "casino", View: () => <CasinoScreen groupType={GameGroupType.casino} /> },
-
   liveCasino: { notices: "liveCasino", View: () => <CasinoScreen groupType={GameGroupType.liveCasino} /> },
-
   promotions: { notices: "promos", View: lazyView(loadPromotionsPage) },
-
   jackpot: { View: lazyView(loadJackpotsPage) },
 };
 
@@ -44,7 +39,7 @@ function MainPage({ name }: { name: PageName }) {
     <>
       {notices && <PlexeonSystemNotificationWidget page={notices} />}
       <div class={css.page} data-page={name}>
-        {View && <View />}
+        <View />
       </div>
     </>
   );

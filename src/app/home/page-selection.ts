@@ -1,10 +1,7 @@
-import { byBrand, RemoteConfig } from "#/config";
+import { RemoteConfig } from "#/config";
 import { MainScreenPage, NavigatorService } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
-
-/** Where the app opens, and where a tap on the logo leads. */
-export const firstPage = byBrand<MainScreenPage>({ PLV: "sport", other: "casino" });
 
 /** Each is also a deep link to its page, so that a reload stays there. */
 const addresses: Partial<Record<MainScreenPage, string>> = {
@@ -17,7 +14,7 @@ const addresses: Partial<Record<MainScreenPage, string>> = {
   promotions: "/promo",
 };
 
-export const addressOfPage = (page: MainScreenPage) => (page === firstPage ? "/" : (addresses[page] ?? "/"));
+export const addressOfPage = (page: MainScreenPage) => (page === MainScreenPage.first ? "/" : (addresses[page] ?? "/"));
 
 export function startPageSelection() {
   const navigator = NavigatorService.instance;

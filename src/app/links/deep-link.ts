@@ -45,6 +45,8 @@ function decoded(segment: string) {
 
 /** Where a link leads. */
 export interface LinkTarget {
+  /** For a link that names a record of a service: finds out where it leads, in place of all the rest. */
+  lookUp?: () => Promise<LinkTarget>;
   /** Opened over whatever is shown. Without one the link ends on the home page. */
   screen?: { name: RouteName; args?: object };
   /** The main page on which the link ends if it opens no screen; the casino by default. */

@@ -1,22 +1,30 @@
 import { NavigatorService, openRoute, openRouteNamed } from "#/navigation";
-import { openExternally } from "#/platform";
+import { log, openExternally } from "#/platform";
 import { UserModel } from "#/session";
-import { CenteredSpinner } from "#/ui";
-import { DeepLink, type LinkTarget } from "./deep-link";
+import { LumoraLocale } from "#/texts";
+import { buildSnackBar, CenteredSpinner } from "#/ui";
+import { closeDrawer } from "../drawer/close-drawer";
+import { DeepLink, isGuest, type LinkTarget } from "./deep-link";
 import { targetOf } from "./link-rules";
 
 /** Brings the app to where a link leads, through the login if need be. The link's action runs once. */
 export async function followLink(url: URL) {
-  const navigator = NavigatorService.instance;
   const link = new DeepLink(url);
   const target = url.protocol.startsWith("http") ? targetOf(link) : undefined;
   if (!target && link.isForeign) openExternally(url.href);
-  const { screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget = target ?? {};
-
-  if (requiresLogin || canOpen) await settleLogin();
-  if (requiresLogin && !UserModel.instance.isLoggedIn.peek()) {
-    if (!(await openRoute("loginRoute", { popOnLogin: true }))) return;
+  closeDrawer();
+  try {
+    await goTo(target?.lookUp ? await behindSpinner(target.lookUp()) : (target ?? {}));
+  } catch (error) {
+    log.warn("A link could not be followed", error);
+    buildSnackBar(LumoraLocale.current.urlLauncherCouldNotOpenText, "error");
   }
+}
+
+async function goTo({ screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget) {
+  const navigator = NavigatorService.instance;
+  if ((requiresLogin || canOpen) && isGuest()) await behindSpinner(UserModel.instance.autoLogin());
+  if (requiresLogin && isGuest() && !(await openRoute("loginRoute", { popOnLogin: true }))) return;
 
   const isAllowed = (canOpen?.() ?? true) && (!screen || navigator.screens[screen.name] !== undefined);
   if (!isAllowed || !screen) navigator.showHome({ selectedPage });
@@ -25,10 +33,16 @@ export async function followLink(url: URL) {
   if (screen) void openRouteNamed(screen.name, screen.args);
 }
 
-/** Waits for the automatic login, behind a spinner. */
-async function settleLogin() {
-  if (UserModel.instance.isLoggedIn.peek()) return;
-  const waiting = NavigatorService.instance.show({ kind: "page", View: CenteredSpinner, leavesAtOnce: true });
-  await UserModel.instance.autoLogin();
-  waiting.close();
+/** An answer that is at hand shows no spinner. */
+async function behindSpinner<T>(work: Promise<T>) {
+  let waiting: { close: () => void } | undefined;
+  const timer = setTimeout(() => {
+    waiting = NavigatorService.instance.show({ kind: "page", View: CenteredSpinner, leavesAtOnce: true });
+  });
+  try {
+    return await work;
+  } finally {
+    clearTimeout(timer);
+    waiting?.close();
+  }
 }

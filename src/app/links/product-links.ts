@@ -1,7 +1,7 @@
 import { Brand, RemoteConfig } from "#/config";
 import { GameGroupType, launchLinkedGame, VirtualGamesModel } from "#/features/casino";
 import { loadVaticorStart } from "#/features/rewards/campaigns";
-import { openLinkedPromo, selectLinkedCategory } from "#/features/rewards/promotions";
+import { findLinkedPromo, selectLinkedCategory } from "#/features/rewards/promotions";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { log } from "#/platform";
 import { UserModel } from "#/session";
@@ -45,20 +45,29 @@ function casinoLinks(link: DeepLink): LinkTarget | undefined {
   return toScreen("gamesScreenRoute", { providers: link.query("providers") ?? "" });
 }
 
+/** A promo that is gone leads to the promotions page. */
+async function promoTarget(id: string): Promise<LinkTarget> {
+  const promo = await findLinkedPromo(id);
+  return promo ? toScreen("promoDetailsScreenRoute", { type: "promo", promo }) : { selectedPage: "promotions" };
+}
+
+export const isVipOpen = () => !UserModel.instance.isBonusAbuser.peek();
+export const isSummerPromoOpen = () => RemoteConfig.instance.isPelvoraPromoEnabled;
+
 function rewardLinks(link: DeepLink): LinkTarget | undefined {
   const brand = Brand.fromEnvironment();
   const remote = RemoteConfig.instance;
 
   if (link.startsWith("promo") && link.segments.length === 1)
     return { selectedPage: "promotions", onOpen: () => selectLinkedCategory(link.url.hash.slice(1)) };
-  if (link.startsWith("promo") && link.segments.length === 2) return { onOpen: () => openLinkedPromo(link.last) };
+  if (link.startsWith("promo") && link.segments.length === 2) return { lookUp: () => promoTarget(link.last) };
 
   if (link.startsWith("promo-castiga") && brand.is("TNL")) return toScreen("tombolaRoute");
   if (link.segments[0]?.startsWith("bonusaffreg") || link.segments.join("/") === "bonus") {
     return toScreen(brand.is("TNL") ? "tindralBonusRoute" : "affiliateLandingPage");
   }
   if (link.startsWith("vip") && brand.isVipEnabled) {
-    return toScreen("vipRoute", {}, { requiresLogin: true, canOpen: () => !UserModel.instance.isBonusAbuser.peek() });
+    return toScreen("vipRoute", {}, { requiresLogin: true, canOpen: isVipOpen });
   }
   if (link.startsWith("roata") && brand.isLuckyWheelEnabled) return toScreen("luckyWheelRoute");
   if (BRAND === "CRB" && link.startsWith("vaticor")) {
@@ -66,11 +75,7 @@ function rewardLinks(link: DeepLink): LinkTarget | undefined {
     return toScreen("vaticorRoute", {}, { requiresLogin: true, canOpen: () => remote.isVaticorEnabled, onOpen });
   }
   if (link.startsWith("anniversary-adventure") || (link.startsWith("aventura-aniversara") && brand.is("PLV"))) {
-    return toScreen(
-      "pelvoraSummerPromoRoute",
-      {},
-      { requiresLogin: true, canOpen: () => remote.isPelvoraPromoEnabled },
-    );
+    return toScreen("pelvoraSummerPromoRoute", {}, { requiresLogin: true, canOpen: isSummerPromoOpen });
   }
   return undefined;
 }

@@ -1,11 +1,18 @@
 import { Brand, RemoteConfig, settings } from "#/config";
 import { instanceOf } from "#/core";
 import { type Content, NavigatorService, route } from "#/navigation";
-import { connectivitySubject, restartWithNewestRelease } from "#/platform";
+import { connectivitySubject, log, restartWithNewestRelease } from "#/platform";
 import { LumoraLocale } from "#/texts";
-import { CustomDialog } from "#/ui";
+import { CustomDialog, pictureAddress } from "#/ui";
 
 const blockingDialog = { kind: "dialog", scrim: "black", pinned: true } as const;
+
+const offlinePicture = "10_door_exit";
+
+/** The dialog cannot fetch its picture when it needs it. It comes early, but well after the first screen. */
+function fetchOfflinePicture() {
+  setTimeout(() => void fetch(pictureAddress(`animations/${offlinePicture}`)).catch(log.warn), 10_000);
+}
 
 function ConnectionLostDialog() {
   return (
@@ -13,7 +20,7 @@ function ConnectionLostDialog() {
       testId="updateRequiredDialogButtonKey"
       type="custom"
       message={LumoraLocale.current.connectionSuspendedDialogText}
-      animation="10_door_exit"
+      animation={offlinePicture}
       showTitle={false}
       showContinueButton={false}
       hideCloseButton
@@ -61,6 +68,7 @@ export class AppStartupService {
     const label = () => LumoraLocale.current.connectionSuspendedDialogText;
     const showConnectionLost = layerSwitch(() => ({ ...blockingDialog, label: label(), View: ConnectionLostDialog }));
     connectivitySubject.subscribe((isOnline) => showConnectionLost(!isOnline));
+    fetchOfflinePicture();
   }
 
   #checkUpdate() {

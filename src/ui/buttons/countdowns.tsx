@@ -1,6 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
-import { byBrand } from "#/config";
-import { NavigatorService, useLayer } from "#/navigation";
+import { MainScreenPage, NavigatorService, useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { SvgIcon } from "../pictures/svg-icon";
 import css from "./countdowns.module.css";
@@ -36,7 +35,7 @@ export function CustomCountdownAnimation({ seconds }: { seconds: number }) {
     if (left > 0) return undefined;
     const timer = setTimeout(() => {
       close();
-      NavigatorService.instance.showHome({ selectedPage: byBrand({ PLV: "sport", other: "casino" } as const) });
+      NavigatorService.instance.showHome({ selectedPage: MainScreenPage.first });
     }, 500);
     return () => clearTimeout(timer);
   }, [left, close]);

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { DownloadFailed } from "#/navigation";
 import { reportError } from "#/platform";
 import { classes } from "../classes";
-import { ErrorState } from "../waiting/placeholders";
 import css from "./html.module.css";
 import { openURL } from "./open-url";
 
@@ -46,8 +46,7 @@ export function Html({ html, onLinkTap = openURL, class: name, testId }: Props) 
     } else if (href !== "") onLinkTap(href);
   }
 
-  // A browser remembers a module that failed to download until the page is loaded anew.
-  if (status === "failed") return <ErrorState onRetry={() => location.reload()} />;
+  if (status === "failed") return <DownloadFailed />;
   return (
     <div ref={box} role="presentation" class={classes(css.html, name)} data-testid={testId} onClick={followLink} />
   );

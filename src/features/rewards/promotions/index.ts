@@ -1,5 +1,5 @@
 export { PromoWidgetList } from "./page/promo-widget-list";
-export { openLinkedPromo, selectLinkedCategory } from "./promo-links";
+export { findLinkedPromo, selectLinkedCategory } from "./promo-links";
 
 export const loadAffiliateLandingPageScreen = () => import("./landing/affiliate-landing-page-screen");
 export const loadPromoDetailsScreen = () => import("./details/promo-details-screen");

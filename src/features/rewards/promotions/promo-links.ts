@@ -1,5 +1,4 @@
 import { PlexeonModel, PlexeonRestApiDataProvider } from "#/features/content";
-import { NavigatorService, openRoute } from "#/navigation";
 
 /** Selects the tab that a link's fragment names, once the categories are there. */
 export async function selectLinkedCategory(fragment: string) {
@@ -8,11 +7,7 @@ export async function selectLinkedCategory(fragment: string) {
   PlexeonModel.instance.setPromoCategoriesTab(fragment);
 }
 
-/** A link also opens a promo that the page does not list. One that is gone leads to the promotions page. */
-export async function openLinkedPromo(id: string) {
-  const promo =
-    PlexeonModel.instance.getPromoById(id) ??
-    (await PlexeonRestApiDataProvider.instance.getPromos()).list.find((each) => each.id === id);
-  if (promo) void openRoute("promoDetailsScreenRoute", { type: "promo", promo });
-  else NavigatorService.instance.selectPage("promotions");
-}
+/** A link also opens a promo that the page does not list. */
+export const findLinkedPromo = async (id: string) =>
+  PlexeonModel.instance.getPromoById(id) ??
+  (await PlexeonRestApiDataProvider.instance.getPromos()).list.find((each) => each.id === id);

@@ -1,5 +1,4 @@
-import { byBrand } from "#/config";
-import { type MainScreenPage, NavigatorService } from "#/navigation";
+import { MainScreenPage, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -19,6 +18,6 @@ export function showBonusAbuserDialog() {
     continueButtonText: "OK",
     canPopWithBack: false,
     hideCloseButton: true,
-    onContinue: () => navigator.showHome({ selectedPage: byBrand<MainScreenPage>({ PLV: "sport", other: "casino" }) }),
+    onContinue: () => navigator.showHome({ selectedPage: MainScreenPage.first }),
   });
 }

@@ -13,9 +13,4 @@ export { copyToClipBoard, SnackBarBuilder } from "./messages/snack-bar-builder";
 export { IsShown } from "./pages/shown";
 export { BackButton, SportPage } from "./pages/sport-page";
 export { SwipePages } from "./pages/swipe-pages";
-export {
-  type AppScreen,
-  type DeepLinkNavigation,
-  NavigationCubit,
-  type NavigationState,
-} from "./tabs/navigation-cubit";
+export { type DeepLinkNavigation, NavigationCubit } from "./tabs/navigation-cubit";

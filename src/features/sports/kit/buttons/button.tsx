@@ -16,8 +16,6 @@ interface ButtonProps {
   locked?: boolean;
   selected?: boolean;
   oddChange?: OddValueChange;
-  /** With false the frame draws nothing, and `class` gives the look. */
-  themedDecoration?: boolean;
   /** What a screen reader says, where the content alone is not enough. */
   label?: string;
   /** Whose price it is. */
@@ -27,11 +25,11 @@ interface ButtonProps {
 }
 
 /** The frame of a price. In a row, such buttons share the width equally. */
-export function Button({ locked, selected, oddChange = "none", themedDecoration = true, ...props }: ButtonProps) {
+export function Button({ locked, selected, oddChange = "none", ...props }: ButtonProps) {
   return (
     <button
       type="button"
-      class={classes(css.button, themedDecoration && css.themed, props.class)}
+      class={classes(css.button, props.class)}
       disabled={locked}
       aria-pressed={selected}
       aria-label={props.label}

@@ -127,10 +127,6 @@ export class LiveCubit extends StateHolder<LiveState> {
     return this.#lists.get(key)!.value;
   }
 
-  getLiveMatchesForSportId(idSport: string) {
-    return this.getLiveMatches(idSport ? { idSport } : undefined).flat();
-  }
-
   areMatchesWithStreamPresent() {
     return this.#hasStreams.value;
   }

@@ -129,7 +129,8 @@ test("matches go by favourite, sport, tournament, category and position", () => 
   const cubit = LiveCubit.instance;
   const order = () =>
     cubit
-      .getLiveMatchesForSportId("")
+      .getLiveMatches()
+      .flat()
       .map(({ idMatch }) => idMatch)
       .join("");
   expect(order()).toBe("DCBAE");

@@ -22,7 +22,6 @@ export const DateTimeInterval = {
   }),
   isAll: ({ startTime, endTime }: DateTimeInterval) => isSameDay(addDays(startTime, offerDays), endTime),
   isEqualTo: (a: DateTimeInterval, b: DateTimeInterval) => +a.startTime === +b.startTime && +a.endTime === +b.endTime,
-  isTodayOrAfter: ({ startTime }: DateTimeInterval) => startTime >= startOfDay(new Date()),
 };
 
 /** The hour chips in their order; no hours means the rest of the day. */

@@ -53,7 +53,13 @@ export class DailyBonuses {
     return ids as ReadonlyMap<DailyBonusTypes, ReadonlySet<number>>;
   });
 
+  readonly #adopt: (fresh: Event, held: Event | undefined) => Event;
   #round = 0;
+
+  /** `adopt` chooses between a fetched event and the one that its list held before. */
+  constructor(adopt: (fresh: Event, held: Event | undefined) => Event) {
+    this.#adopt = adopt;
+  }
 
   /** Never fails: a list that cannot be had is left out. One that comes empty is asked for again, unwaited. */
   async load(
@@ -73,7 +79,9 @@ export class DailyBonuses {
     const loadGroup = async (group: MetaMarketGroup, isRepeat = false) => {
       const { id: groupId, sportId, position, name } = group;
       const events = await fetchEvents(queryFor(group, meta)).catch(() => put(groupId));
-      if (!events) return;
+      if (!events || round !== this.#round) return;
+      const before = this.lists.peek().find((each) => each.groupId === groupId);
+      for (const [id, fresh] of events) events.set(id, this.#adopt(fresh, before?.events.get(id)));
       if (events.size || isRepeat) put(groupId, { groupId, sportId, position, name, events });
       else void delay(100).then(() => loadGroup(group, true).then(onLateList));
     };

@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { oneInFlight } from "#/core";
+import { delay, oneInFlight } from "#/core";
 import { keyedBy } from "../lists";
 import { Markers } from "../odds/markers";
 import { hasMoved } from "../odds/price";
@@ -14,6 +14,7 @@ import type { WsEvent } from "./records/ws-event";
 import type { SportsState } from "./sports-state";
 
 const markerTime = 5000;
+export const retryPause = (failures: number) => Math.min(1000 * 2 ** failures, 30_000);
 const api = () => DistributionApiDataProvider.instance;
 const isOnOffer = (pushed: WsEvent) => pushed.active && pushed.startsAt.getTime() > Date.now();
 const marketIdsOf = (event: Event) => [...event.markets.keys()].join();
@@ -26,12 +27,12 @@ const pricesOf = (event: Event) =>
 export class PrematchOffer {
   readonly meta = signal<Meta>(Meta.initial);
   readonly events = signal<ReadonlyMap<number, Event>>(new Map());
-  readonly dailyBonuses = new DailyBonuses();
+  readonly dailyBonuses = new DailyBonuses((fresh, held) => this.#adopt(fresh, held));
 
   /** Copies that pages fetched for themselves. */
   readonly followed = new Set<{ event: Event }>();
-  /** Events that were given all their markets, which the list does not bring. */
-  readonly #detailed = new WeakSet<Event>();
+  /** Events that were given all their markets, which the list does not bring. By id: they may leave and return. */
+  readonly #detailed = new Set<number>();
   /** One list for each fetch under way. */
   readonly #pushesMeanwhile = new Set<WsEvent[]>();
   readonly #arriving = new Set<number>();
@@ -76,8 +77,10 @@ export class PrematchOffer {
     const before = this.events.peek();
     batch(() => {
       for (const [id, fresh] of events) {
+        const held = before.get(id);
+        if (held) held.tournamentPosition = fresh.tournamentPosition;
         if (fresh.active !== 1 && pushes.has(id)) events.delete(id);
-        else events.set(id, this.#adopt(fresh, before.get(id)));
+        else events.set(id, held && this.#detailed.has(id) ? held : this.#adopt(fresh, held));
       }
       this.events.value = events;
     });
@@ -87,16 +90,16 @@ export class PrematchOffer {
     this.#hasList = true;
     for (const pushed of pushes.values()) if (!events.has(pushed.id)) void this.#welcome(pushed);
 
-    const withAllMarkets = [...events.values()].filter((event) => this.#detailed.has(event));
-    const ids = new Set([...withAllMarkets, ...[...this.followed].map(({ event }) => event)].map(({ id }) => id));
-    for (const id of ids) void this.#refresh(id);
+    const withAllMarkets = [...this.#detailed].filter((id) => events.has(id));
+    const ids = new Set([...withAllMarkets, ...[...this.followed].map(({ event }) => event.id)]);
+    for (const id of ids) void this.#refresh(id, isWanted);
   }
 
   setMarkets(id: number, markets: Event["markets"]) {
     const event = this.events.peek().get(id);
     if (!event) return;
     event.markets = markets;
-    this.#detailed.add(event);
+    this.#detailed.add(id);
   }
 
   remove(ids: number[]) {
@@ -142,9 +145,8 @@ export class PrematchOffer {
 
   #adopt(fresh: Event, held: Event | undefined) {
     if (!held) return fresh;
-    held.tournamentPosition = fresh.tournamentPosition;
-    if (this.#detailed.has(held)) return held;
     if (marketIdsOf(held) !== marketIdsOf(fresh)) return fresh;
+    this.#lockWithdrawn(held, fresh);
     const prices = pricesOf(held);
     const changes = held.updateWithWsData(fresh.toWsEvent());
     this.#markers.show(changes.values());
@@ -152,9 +154,30 @@ export class PrematchOffer {
     return held;
   }
 
-  async #refresh(id: number) {
+  /** Nothing else brings these markets up to date, so it is tried until it works. */
+  async #refresh(id: number, isWanted: () => boolean, failures = 0) {
     const fresh = await this.fetchEvent(id, false);
-    if (fresh.isNotInitial) batch(() => this.hear(fresh.toWsEvent()));
+    if (!isWanted()) return;
+    if (!fresh.isNotInitial) {
+      await delay(retryPause(failures));
+      if (isWanted() && this.events.peek().has(id)) void this.#refresh(id, isWanted, failures + 1);
+      return;
+    }
+    batch(() => {
+      this.hear(fresh.toWsEvent());
+      for (const copy of [this.events.peek().get(id), ...this.#followedCopies(id)]) {
+        if (copy) this.#lockWithdrawn(copy, fresh);
+      }
+    });
+  }
+
+  #lockWithdrawn(held: Event, fresh: Event) {
+    const changes = held.lockWithdrawn(fresh);
+    if (changes.size) this.#tell({ kind: "BetChangedOddsState", changes });
+  }
+
+  #followedCopies(id: number) {
+    return [...this.followed].filter(({ event }) => event.id === id).map(({ event }) => event);
   }
 
   /** Into every copy of the event. Copies may share their markets: the first to take the push tells what moved. */
@@ -162,7 +185,7 @@ export class PrematchOffer {
     const copies = [
       this.events.peek().get(pushed.id),
       ...this.dailyBonuses.lists.peek().map((list) => list.events.get(pushed.id)),
-      ...[...this.followed].map(({ event }) => (event.id === pushed.id ? event : undefined)),
+      ...this.#followedCopies(pushed.id),
     ];
     const all = new Map<number, OddValueChangeData>();
     for (const copy of copies) {

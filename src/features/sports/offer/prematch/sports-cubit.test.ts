@@ -3,6 +3,7 @@ import { expect, test, vi } from "vitest";
 import { appLifecycleSubject } from "#/platform";
 import { withSandbox } from "#test";
 import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
+import { Event } from "./records/event";
 import { SportsCubit } from "./sports-cubit";
 import type { SportsState } from "./sports-state";
 
@@ -27,6 +28,9 @@ async function load() {
       ?.outcomes.get(id * 10_000 + 101);
   return { cubit, states, homeWin };
 }
+
+const toldOf = (states: SportsState[], outcomeId: number) =>
+  states.flatMap((state) => (state.kind === "BetChangedOddsState" && state.changes.get(outcomeId)) || []).at(-1);
 
 test("loads the offer with football chosen and the daily bonuses beside it", async () => {
   const { cubit, states } = await load();
@@ -145,6 +149,33 @@ test("what changed while the socket was away is fetched quietly", async () => {
   expect([homeWin(first), homeWin(second), cubit.selectedSport.value.id]).toEqual([shown, undefined, 5]);
   expect(states).toContainEqual({ kind: "EventsSportLoaded", eventId: second });
   expect(states.filter(({ kind }) => kind === "MetaSportsLoading")).toHaveLength(1);
+});
+
+test("a daily bonus's odd that moved while the socket was away is told to the listeners", async () => {
+  const { cubit, states } = await load();
+  const [event] = cubit.dailyBonusLists.value[0]!.events.values();
+  const [market] = event!.markets.values();
+  const [outcome] = market!.outcomes.values();
+  const place = [...(await cubit.fetchEvent(event!.id)).markets.keys()].indexOf(market!.id) + 1;
+  await sandbox.rule({ match: "SEND distribution", silent: true });
+  await sandbox.run("odd", { event: event!.id, market: place, odd: 9.5 });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => toldOf(states, outcome!.id)?.newOutcome.odd).toBe(9.5);
+});
+
+test("an opened event catches up even if its first fetch fails, and what it no longer offers is locked", async () => {
+  const { cubit, states, homeWin } = await load();
+  cubit.updateEventMarkets(first, (await cubit.fetchEvent(first, true)).markets);
+  const { id, startsAt } = cubit.events.value.get(first)!;
+  const markets = [{ id: first * 100 + 1, active: true, outcomes: [{ id: homeWin(id)!.id, odd: 9.5, active: true }] }];
+  const api = DistributionApiDataProvider.instance;
+  vi.spyOn(api, "getEventById")
+    .mockResolvedValueOnce(Event.initial)
+    .mockResolvedValueOnce(Event.fromJson({ id, active: true, startsAt: +startsAt, markets }));
+  await sandbox.run("drop", { feed: "distribution" });
+
+  await expect.poll(() => toldOf(states, first * 10_000 + 401)?.oddValueChange).toBe("locked");
+  expect(homeWin(first)).toMatchObject({ odd: 9.5, active: true });
 });
 
 test.each(["api/v1/meta", eventList])("a load whose %s fails is tried again", async (match) => {

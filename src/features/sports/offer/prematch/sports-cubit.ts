@@ -19,12 +19,11 @@ import { WriteBundles } from "../odds/write-bundles";
 import { dateFilter, DateTimeInterval, groupByDay, groupByTournament, HourFilterItem } from "./calendar";
 import { DailyBonusEvents } from "./daily-bonuses";
 import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
-import { PrematchOffer } from "./prematch-offer";
+import { PrematchOffer, retryPause } from "./prematch-offer";
 import type { Event } from "./records/event";
 import { Meta, type MetaTournament, type Sport } from "./records/meta";
 import type { SportsState } from "./sports-state";
 
-const longestRetry = 30_000;
 const longestSocketWait = 3000;
 const catchUpInterval = 60_000;
 
@@ -92,14 +91,11 @@ export class SportsCubit extends StateHolder<SportsState> {
     super({ kind: "MetaSportsInitial" }, () => false);
   }
 
-  get prematchEventsForColdStart() {
-    return groupByTournament(this.#eventsWhere(dateFilter(DateTimeInterval.all(), "next")), this.meta.value);
-  }
-
   /** Loads the whole offer anew and keeps it current from then on. */
   fetchMeta() {
     this.#listening ??= this.#listen();
     this.isLoaded.value = false;
+    this.hasFailed.value = false;
     this.emit({ kind: "MetaSportsLoading" });
     void this.#loadOffer();
   }
@@ -230,7 +226,7 @@ export class SportsCubit extends StateHolder<SportsState> {
       if (load.closed) return;
       this.hasFailed.value = !isQuiet;
       this.#retryNow = () => void this.#loadOffer(failures + 1);
-      return load.add(timer(Math.min(1000 * 2 ** failures, longestRetry)).subscribe(this.#retryNow));
+      return load.add(timer(retryPause(failures)).subscribe(this.#retryNow));
     }
     if (load.closed) return;
     this.hasFailed.value = false;

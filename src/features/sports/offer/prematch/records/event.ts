@@ -148,6 +148,13 @@ export class Event {
     return keyedBy(changes, (change) => change.newOutcome.id);
   }
 
+  /** Locks the outcomes that a newer answer no longer lists. */
+  lockWithdrawn(fresh: Event): OddChanges {
+    const offered = new Set([...fresh.markets.values()].flatMap((market) => [...market.outcomes.keys()]));
+    const changes = [...this.markets.values()].flatMap((market) => market.lockAllBut(offered));
+    return keyedBy(changes, (change) => change.newOutcome.id);
+  }
+
   /** As the socket would push it, so that a fetched event can bring a held one up to date. */
   toWsEvent(): WsEvent {
     const markets = [...this.markets.values()].map(({ id, marketId, name, active, position, outcomes }) => ({

@@ -193,6 +193,13 @@ export class Market {
     return changes;
   }
 
+  /** Locks the open outcomes whose ids are not among `offered`. */
+  lockAllBut(offered: ReadonlySet<number>) {
+    return [...this.outcomes.values()]
+      .filter(({ id, active }) => active && !offered.has(id))
+      .map((outcome) => changeOf(this, outcome, outcome.price.move(outcome.odd, false)));
+  }
+
   #append(added: Outcome[]) {
     if (!added.length) return;
     const outcomes = new Map([...this.outcomes, ...firstById(added)]);

@@ -103,9 +103,6 @@ export class Brand {
   get favoriteIconSize() {
     return this.#hasSmallTiles ? 24 : 30;
   }
-  get isGradientDecorationNeeded() {
-    return !this.is("CRB", "PLV");
-  }
   get jackpotScale() {
     return this.#hasSmallTiles && isPhone() ? 0.6 : 1;
   }

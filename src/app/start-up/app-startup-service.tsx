@@ -9,7 +9,7 @@ const blockingDialog = { kind: "dialog", scrim: "black", pinned: true } as const
 
 const offlinePicture = "10_door_exit";
 
-/** The dialog cannot fetch its picture when it needs it. It comes early, but well after the first screen. */
+/** The dialog cannot fetch its picture when it needs it. Fetched well after the first screen, the worker keeps it. */
 function fetchOfflinePicture() {
   setTimeout(() => void fetch(pictureAddress(`animations/${offlinePicture}`)).catch(log.warn), 10_000);
 }

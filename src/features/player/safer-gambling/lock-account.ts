@@ -1,11 +1,9 @@
-import { byBrand } from "#/config";
 import { succeeds } from "#/core";
-import { type MainScreenPage, NavigatorService } from "#/navigation";
+import { MainScreenPage, NavigatorService } from "#/navigation";
 import { currentLogin, showPlatformError, UserModel } from "#/session";
 
 /** Returns to the home page, by default to the brand's first page. */
-export const goHome = (selectedPage = byBrand<MainScreenPage>({ PLV: "sport", other: "casino" })) =>
-  NavigatorService.instance.showHome({ selectedPage });
+export const goHome = (selectedPage = MainScreenPage.first) => NavigatorService.instance.showHome({ selectedPage });
 
 interface LockOptions {
   homePage?: MainScreenPage;

@@ -75,6 +75,7 @@ async function lookElsewhere(run: Run) {
 export async function checkInCalm(run: Run) {
   run.isStormy = false;
   run.log.push("      calm");
+  await run.setOffline(false);
   await run.app.sandbox.run("clear-rules");
   await letMinutePass(run);
   const lock = async () => ((await goHome(run, 9)) ? undefined : "there is no way back to the home page");

@@ -151,6 +151,6 @@ export async function runErrand(run: Run) {
   if (!(await goHome(run))) return run.wait(35_000);
   const wantsLogin = (await isGuest(run)) && run.random.chance(0.9);
   await (wantsLogin ? logIn : run.random.pick(errands))(run);
-  if (run.random.chance(0.07)) return run.reload();
+  if (run.random.chance(0.1)) return run.reload();
   return run.random.chance(0.1) && run.back();
 }

@@ -2,10 +2,12 @@ import type { Random } from "../sandbox/core/random";
 import type { Rule } from "../sandbox/core/world";
 import type { SandboxControl } from "../test/sandbox-control";
 
-const anywhere = ["GET ", "POST ", "pgapi", "balance", "/player", "sports-", "live", "distribution", "SEND ", "OPEN "];
+const services =
+  `pgapi balance /player sports- sportsbook-api live distribution gamecms content/ remote-config gamification
+  roata leaderboards cashout ticket-calculator SEND OPEN POST`.split(/\s+/);
 
 /** Spoils the next answers of an address, or of any. Says what it did. */
-export async function spoilAnswers(sandbox: SandboxControl, random: Random, match = random.pick(anywhere)) {
+export async function spoilAnswers(sandbox: SandboxControl, random: Random, match = random.pick(services)) {
   const harm = random.pick<Partial<Rule>>([
     { delay: random.pick([300, 2000, 12_000, 70_000]) },
     { delay: random.pick([300, 2000]) },
@@ -15,7 +17,7 @@ export async function spoilAnswers(sandbox: SandboxControl, random: Random, matc
     { silent: true },
     { cut: true },
   ]);
-  const rule = { match, times: anywhere.includes(match) ? random.int(1, 4) : 1, ...harm };
+  const rule = { match, times: services.includes(match) ? random.pick([1, 1, 2, 3, 4, 10]) : 1, ...harm };
   await sandbox.rule(rule);
   return `fault ${JSON.stringify(rule)}`;
 }

@@ -22,6 +22,7 @@ export class Run {
   userName: UserName = "demo";
   /** Matches whatever belongs to the one who held it before. */
   #foreign = "";
+  #isOffline = false;
   #lastBalance = "";
   #lastStepAt = Date.now();
 
@@ -70,6 +71,10 @@ export class Run {
   }
 
   async reload() {
+    await this.setOffline(false);
+    // The start asks every service, so this is when a fault reaches furthest.
+    for (let faults = this.isStormy ? this.random.int(0, 4) : 0; faults > 0; faults--)
+      this.#noteFault(await spoilAnswers(this.app.sandbox, this.random));
     await this.app.page.goto(this.app.page.url().startsWith("http") ? this.app.page.url() : "/", {
       waitUntil: "commit",
     });
@@ -82,6 +87,15 @@ export class Run {
   async wait(ms: number) {
     await orNothing(this.app.wait(ms));
     return this.#step(`wait ${ms} ms`);
+  }
+
+  /** Without the network the code of a screen cannot be downloaded either. */
+  async setOffline(isOffline: boolean) {
+    if (isOffline === this.#isOffline) return;
+    this.#isOffline = isOffline;
+    await this.app.page.context().setOffline(isOffline);
+    if (isOffline) this.#noteFault("offline");
+    else this.log.push("      online");
   }
 
   /** Whether a finger could get at one of these. */
@@ -120,6 +134,7 @@ export class Run {
     if (!what.includes("logoutDialogButtonKey")) await this.#checkScreen();
     for (const finding of this.traffic.takeFindings()) await this.report(finding);
     if (this.isStormy && this.random.chance(0.12)) this.#noteFault(await disturb(this.app.sandbox, this.random));
+    if (this.isStormy) await this.setOffline(this.random.chance(this.#isOffline ? 0.6 : 0.012));
     return true;
   }
 

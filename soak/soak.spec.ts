@@ -12,6 +12,7 @@ for (const seed of seeds) {
   test.describe(() => {
     test.use({
       world: { seed, calm: false },
+      preferences: { consent_given: true, crashlytics: true },
       geolocation: { latitude: 46.7712, longitude: 23.6236 },
       permissions: ["geolocation"],
     });

@@ -1,6 +1,5 @@
 export {
   addDays,
-  endOfDay,
   formatDate,
   getLastXDaysInterval,
   getSimpleDisplayDateFromString,
@@ -22,14 +21,7 @@ export {
   parseNumberFromInputField,
   toDoubleValue,
 } from "./format/numbers";
-export {
-  capitalizeFirstLetter,
-  removeFromEnd,
-  replaceAllDiacritics,
-  toPascalCase,
-  transformToUrlParamStyle,
-  withoutSpaces,
-} from "./format/text";
+export { capitalizeFirstLetter, toPascalCase, transformToUrlParamStyle, withoutSpaces } from "./format/text";
 export {
   BaseErrorMessage,
   BaseRestApiDataProvider,
@@ -37,14 +29,7 @@ export {
   DetailedException,
   type ErrorPolicy,
 } from "./http/data-provider";
-export {
-  RestApiClientException,
-  RestApiException,
-  RestApiServerException,
-  TimeoutException,
-  UnauthorizedException,
-  UnknownRestApiException,
-} from "./http/exceptions";
+export { RestApiClientException, RestApiServerException, UnauthorizedException } from "./http/exceptions";
 export {
   BaseRestApiRequestHandler,
   encodedPath,
@@ -53,7 +38,6 @@ export {
 } from "./http/request-handler";
 export { decodeJson, isJson, type Json } from "./json/decode";
 export {
-  defaultDateTime,
   parseDateTime,
   parseJsonToBool,
   parseJsonToColor,

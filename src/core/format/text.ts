@@ -1,6 +1,3 @@
-export const removeFromEnd = (text: string, suffix: string) =>
-  suffix && text.endsWith(suffix) ? text.slice(0, -suffix.length) : text;
-
 export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const toPascalCase = (text: string) => text.split(/ +/).map(capitalizeFirstLetter).join(" ");

@@ -24,7 +24,7 @@ export function firebaseTelemetry(settings: FirebaseSettings, crashes: Telemetry
     async sendEvent(name, parameters) {
       const [app, { getAnalytics, logEvent, setAnalyticsCollectionEnabled }] = await Promise.all([
         firebaseApp(settings),
-        import("@firebase/analytics"),
+        import("firebase/analytics"),
       ]);
       setCollecting = (isOn) => setAnalyticsCollectionEnabled(getAnalytics(app), isOn);
       logEvent(getAnalytics(app), name, parameters);

@@ -89,7 +89,7 @@ export function drawerTiles() {
 
       tile(texts.mainScreenDrawerHelpText, "help", open("contactRoute")),
       tile("Chat", ChatModel.instance.hasUnreadChatMessages.value ? "icons/chat_new_message" : "chat", openChat),
-      !brand.is("TNL", "PLV") && agencies,
+      !brand.is("TNL", "PLV", "KSV") && agencies,
     ),
     appNavItems: [
       tile(texts.mainDrawerFAQText, undefined, open("faqRoute")),

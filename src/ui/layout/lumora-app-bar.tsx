@@ -34,6 +34,8 @@ export interface LumoraAppBarProps {
   showBottomLine?: boolean;
   bottomLineColor?: string;
   bodyClass?: string;
+  /** On a wide screen the body keeps to a column in the middle. */
+  isNarrow?: boolean;
   bodyRef?: Ref<HTMLDivElement>;
 }
 
@@ -90,7 +92,7 @@ export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = tr
         </div>
       </header>
       {props.header}
-      <div ref={props.bodyRef} class={classes(css.body, props.bodyClass)}>
+      <div ref={props.bodyRef} class={classes(css.body, props.isNarrow && css.narrow, props.bodyClass)}>
         {props.children}
       </div>
       {props.footer}

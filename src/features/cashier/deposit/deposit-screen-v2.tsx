@@ -126,6 +126,7 @@ export function DepositScreenV2({ model }: Props) {
       onWillPop={() => (isCashTab ? model.close() : model.goBack())}
       onClose={() => model.quit()}
       header={tabs}
+      isNarrow={!isCashTab && page !== "webview"}
       bodyClass={status === "loading" ? css.waiting : undefined}
     >
       {status === "loading" ? <CenteredSpinner /> : content}

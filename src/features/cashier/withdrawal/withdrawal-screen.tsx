@@ -99,6 +99,7 @@ export default function WithdrawalScreenV2({ close }: ScreenProps<"withdrawalRou
       titlePrefix={!isMapVisible && <SvgIcon name="common/icons/withdrawal" />}
       centerTitle={provider !== undefined}
       hideBackButton={!provider}
+      isNarrow={!isMapVisible}
       onWillPop={() => model.goBack()}
       onClose={model.close}
     >

@@ -21,7 +21,9 @@ function geometry() {
     PLV: { phone: 0.95, landscape: 0.4, portrait: 0.6, ratio: 0.4 },
     other: { phone: 0.95, landscape: 0.5, portrait: 0.7, ratio: 0 },
   });
-  const viewportFraction = isPhone() ? phone : isLandscape() ? landscape : portrait;
+  // A phone on its side shows two slides, as one of its whole width would be several screens high.
+  const [upright, onItsSide] = isPhone() ? [phone, phone / 2] : [portrait, landscape];
+  const viewportFraction = isLandscape() ? onItsSide : upright;
   return { viewportFraction, height: ratio ? `${viewportFraction * ratio * 100}cqw` : 288 };
 }
 

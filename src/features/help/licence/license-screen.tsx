@@ -15,7 +15,7 @@ interface FooterProps {
 }
 
 function LicenseInformationFooterWidget({ iconName, title, text, documentUrl }: FooterProps) {
-  if ((title + text).trim() === "") return null;
+  if (text.trim() === "") return null;
   const content = (
     <>
       <SvgIcon name={iconName} />

@@ -79,7 +79,7 @@ export default function LoginScreen(props: Props) {
       onClose={leave}
     >
       <Form onSubmit={logIn} isWaiting={isLoading || user.isBusy.value}>
-        <BrandLogo class={css.logo} height={byBrand({ TNL: 24, MRL: 40, KSV: 90, other: 48 })} />
+        <BrandLogo class={css.logo} height={byBrand({ TNL: 24, MRL: 40, other: 48 })} />
         <CheckedField
           labelText={texts.loginScreenUsernameInputFieldLabelText}
           controller={username}

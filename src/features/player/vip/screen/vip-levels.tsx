@@ -31,7 +31,7 @@ export function VipLevels({ current }: { current: VipLevel }) {
         onScroll={({ currentTarget }) => setSelected(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))}
       >
         {levels.map((level, at) => (
-          <section key={level} role="tabpanel" aria-hidden={at !== selected}>
+          <section key={level} role="tabpanel" aria-hidden={at !== selected} tabIndex={at === selected ? 0 : undefined}>
             <VipBenefitsListWidget level={level} isReached={VipLevel.isReached(level, current)} />
           </section>
         ))}

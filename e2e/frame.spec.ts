@@ -112,6 +112,16 @@ test("an old release is offered the update, and cannot refuse a forced one", asy
   await expect(app.dialog).toBeVisible();
 });
 
+test("a module whose start fails to download is not left dead", async ({ app, page, sandbox }) => {
+  await page.route("**/assets/start-offer-*.js", (route) => route.abort());
+  await app.open();
+  const retry = app.dialog.getByRole("button", { name: "Încearcă din nou" });
+  await expect(retry).toBeVisible();
+  await page.unrouteAll();
+  await retry.click();
+  await expect.poll(() => sandbox.calls("OPEN live/")).not.toHaveLength(0);
+});
+
 test("code that fails to download leaves a way to try again", async ({ app, page }) => {
   await app.open();
   await page.route("**/assets/main-drawer-*.js", (route) => route.abort());

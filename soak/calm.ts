@@ -23,6 +23,8 @@ async function expectToPass(run: Run, look: () => Promise<string | undefined>) {
     if (!(await look())) return true;
     await letMinutePass(run);
   }
+  // The feeds' worker keeps real time, and gives a mute connection twenty seconds.
+  for (let seconds = 0; seconds < 30 && (await look()); seconds += 3) await pause(3000);
   const finding = await look();
   if (finding) await run.report(finding);
   return !finding;

@@ -14,8 +14,8 @@ import {
   watchLifecycle,
 } from "#/platform";
 import { UserModel } from "#/session";
-import { AppLanguageModel } from "#/texts";
-import { ThemeModel } from "#/ui";
+import { AppLanguageModel, UtilsLocale } from "#/texts";
+import { showCustomDialog, ThemeModel } from "#/ui";
 import { HomePage } from "./home/home-page";
 import { addressOfPage, startPageSelection } from "./home/page-selection";
 import { openLink } from "./links/open-link";
@@ -81,8 +81,16 @@ function afterFirstScreen() {
   setDeviceOrientations();
   keepAppOnDevice();
   RemoteConfig.instance.watchMaintenance();
-  for (const load of laterStarts)
-    load()
-      .then((module) => module.default())
-      .catch(reportError);
+  const downloads = laterStarts.map((load) => load());
+  for (const download of downloads) download.then((module) => module.default()).catch(reportError);
+  Promise.all(downloads).catch(offerRestart);
+}
+
+/** Without its listeners a part of the app is dead, and a browser asks for a failed module only after a reload. */
+function offerRestart() {
+  const { loadFailed, tryAgain } = UtilsLocale.current;
+  return showCustomDialog("restartDialogButton", loadFailed, "error", {
+    continueButtonText: tryAgain,
+    onContinue: () => location.reload(),
+  });
 }

@@ -7,6 +7,7 @@ import { readLiveMessage } from "./records/messages";
 import { textOfPacked } from "./unpack";
 
 const keepAliveInterval = 10_000;
+const beatsToAwaitState = 3;
 
 /** Unpacks what the worker has not: at once, not by the browser's own streams, so that messages keep their order. */
 function decode(message: Json) {
@@ -20,12 +21,17 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
     return instanceOf(this);
   }
 
+  #hasState = false;
   readonly #keepAlive = this.connected$
     .pipe(
       tap((isConnected) => isConnected && this.#subscribe()),
       switchMap((isConnected) => (isConnected ? interval(keepAliveInterval) : EMPTY)),
     )
-    .subscribe(() => this.#send("serviceAlive"));
+    .subscribe((beat) => {
+      this.#send("serviceAlive");
+      // Changes mean nothing without the state that they change, and the feed sends it only when asked.
+      if (!this.#hasState && (beat + 1) % beatsToAwaitState === 0) this.#subscribe();
+    });
 
   get host() {
     return settings.liveApiSocketHost;
@@ -44,7 +50,11 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
   }
 
   messageStream() {
-    return this.listenToEvent("message", decode);
+    return this.listenToEvent("message", (json) => {
+      const message = decode(json);
+      if (message.type === "state") this.#hasState = true;
+      return message;
+    });
   }
 
   subscribeMatches(matches: string[]) {
@@ -66,6 +76,7 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
   }
 
   #subscribe() {
+    this.#hasState = false;
     const { currentISO6391Locale, authInfo } = AuthenticationDataProvider.instance;
     this.sendMessage("subscribe", {
       language: currentISO6391Locale,

@@ -40,6 +40,16 @@ test("a match is followed from its kick-off over a goal and a suspension to its 
   await expect.poll(() => match().idMatch).toBe("");
 });
 
+test("a first state that was lost is asked for again", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  await sandbox.rule({ match: "SEND live", silent: true });
+  LiveCubit.instance.connect();
+  await vi.waitFor(async () => expect(await heard("subscribe")).toHaveLength(1), { timeout: 15_000 });
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await expect.poll(() => LiveCubit.instance.isLoading.value).toBe(false);
+});
+
 test("messages that cannot be read are left out, and the next one is applied", async () => {
   const { cubit, home } = await connect();
   const verdicts: unknown[] = [];

@@ -49,6 +49,7 @@ test("a new release takes over at the next start, and the open page keeps its ow
   page,
   server,
 }) => {
+  test.slow(); // It downloads the whole app three times.
   await app.open(server.origin);
   await untilKept(page);
 

@@ -34,7 +34,7 @@ export function TombolaPointsTableWidget() {
         <span>{texts.tombolaPlayer}</span>
         <span>{texts.tombolaPrize}</span>
       </div>
-      <div key={selectedTab} class={css.list} role="tabpanel" aria-label={labels[selectedTab]}>
+      <div key={selectedTab} class={css.list} role="tabpanel" tabIndex={0} aria-label={labels[selectedTab]}>
         {model.isWinnersLoading.value ? (
           <CenteredSpinner />
         ) : winners.length === 0 ? (

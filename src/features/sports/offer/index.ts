@@ -2,14 +2,7 @@ export { FavoriteMarketDataProvider } from "./favourites/favourites";
 export { LanguageCubit } from "./language-cubit";
 export { LiveCubit } from "./live/live-cubit";
 export type { LiveState } from "./live/live-state";
-export {
-  LiveBet,
-  LiveBetGroup,
-  type LiveCategory,
-  LiveSpecialValueDisplayRules,
-  type LiveSport,
-  type LiveTournament,
-} from "./live/records/catalogue";
+export { LiveBet, LiveBetGroup, LiveSpecialValueDisplayRules } from "./live/records/catalogue";
 export { LiveFullState } from "./live/records/full-state";
 export { LiveMatch, type LiveOddChanges } from "./live/records/match";
 export { getOutcomeName, LiveMatchBet, LiveMatchBetOutcome } from "./live/records/match-bet";

@@ -116,3 +116,13 @@ test("the feeds run in the page when their worker cannot be had", async ({ app, 
   await sandbox.run("odd", { event: match, odd: 6.5 });
   await expect(odd).toContainText("6.50");
 });
+
+test("a handshake that gets no answer is ended, and holds up no other feed", async ({ app, sandbox }) => {
+  await sandbox.rule({ match: "OPEN ticket-calculator", silent: true });
+  await app.open("/pariuri-live");
+  await expect.poll(() => sandbox.calls("OPEN ticket-calculator")).toHaveLength(1);
+
+  await app.wait(21_000);
+  await expect(new Sportsbook(app).card(match)).toBeAttached();
+  await expect.poll(async () => (await sandbox.read<string[]>("connections")).join()).toContain("ticket-calculator");
+});

@@ -3,15 +3,17 @@ import { type Request, test } from "@playwright/test";
 import type { App } from "./app";
 import { Inspection } from "./inspection";
 
+/** Of a longer screen, the last picture shows its end. */
+const mostScreenfuls = 4;
+
 /** Leads through many screens of one running app, and inspects each in the light and in the dark. */
 export class Tour {
   readonly faults: string[] = [];
   readonly #inspection: Inspection;
   readonly #linkScript: Promise<Request>;
-  #stops = 0;
   #theme: "light" | "dark" = "light";
 
-  /** With a `folder`, it saves a picture of each screen there. */
+  /** With a `folder`, it saves pictures of each screen there, from top to bottom. */
   constructor(
     private readonly app: App,
     private readonly folder?: string,
@@ -39,7 +41,6 @@ export class Tour {
   stop(name: string, go: () => Promise<unknown>) {
     return test.step(name, async () => {
       const inspection = this.#inspection;
-      this.#stops++;
       await go();
       await inspection.settle();
       await this.#note(name, [...(await inspection.layoutFaults()), ...(await inspection.accessibilityFaults())]);
@@ -55,7 +56,35 @@ export class Tour {
 
   async #note(name: string, faults: string[]) {
     this.faults.push(...faults.map((fault) => `${name}, ${this.#theme}: ${fault}`));
-    const path = `${this.folder}/${this.#theme}-${String(this.#stops).padStart(2, "0")}-${name}.png`;
-    if (this.folder) await this.app.page.screenshot({ path });
+    if (this.folder) await this.#photograph(`${this.folder}/${name}-${this.#theme}`);
   }
+
+  async #photograph(stem: string) {
+    const { page } = this.app;
+    await page.screenshot({ path: `${stem}-1.png` });
+    const scroller = await page.evaluateHandle(mainScroller);
+    for (let screenful = 2; screenful <= mostScreenfuls; screenful++) {
+      if (!(await scroller.evaluate(scrollOn, screenful === mostScreenfuls))) break;
+      await this.#inspection.settle();
+      await page.screenshot({ path: `${stem}-${screenful}.png` });
+    }
+    await scroller.evaluate((element) => element?.scrollTo({ top: 0, behavior: "instant" }));
+  }
+}
+
+/** What a finger in the middle of the screen would scroll. */
+function mainScroller() {
+  let element = document.elementFromPoint(innerWidth / 2, innerHeight * 0.6);
+  const scrolls = (each: Element) =>
+    each.scrollHeight > each.clientHeight + 8 && /auto|scroll/.test(getComputedStyle(each).overflowY);
+  while (element && !scrolls(element)) element = element.parentElement;
+  return element;
+}
+
+/** Says whether it moved. */
+function scrollOn(element: Element | null, toTheEnd: boolean) {
+  if (!element) return false;
+  const before = element.scrollTop;
+  element.scrollBy({ top: toTheEnd ? element.scrollHeight : element.clientHeight * 0.9, behavior: "instant" });
+  return element.scrollTop > before + 8;
 }

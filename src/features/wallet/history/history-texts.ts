@@ -31,6 +31,7 @@ export function betStatusOf(status: string): ShownStatus {
     ["Lost", { value: texts.betHistoryStatusLost, look: "bad" }],
     ["Won", { value: texts.betHistoryStatusWon, look: "good" }],
     ["Running", { value: texts.betHistoryStatusRunning, look: "neutral" }],
+    ["Declined", { value: texts.betHistoryStatusDeclined, look: "bad" }],
     ["CashOut", { value: texts.betHistoryStatusCashOut, look: "good" }],
   ]);
   return known.get(status) ?? { value: status, look: "neutral" };

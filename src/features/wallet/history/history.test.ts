@@ -105,6 +105,7 @@ test.each([
   ["Paid", transactionStatusOf, { value: "Acceptat", look: "good" }],
   ["Unknown", transactionStatusOf, { value: "Altele", look: "neutral" }],
   ["approved", transactionStatusOf, { value: "", look: "neutral" }],
+  ["Declined", betStatusOf, { value: "Refuzat", look: "bad" }],
   ["Open", betStatusOf, { value: "Open", look: "neutral" }],
   ["PAIDOUT", getTicketStatus, { displayName: "Plătit", isWon: true }],
   ["Expired", getTicketStatus, { displayName: "Expired", isWon: false }],

@@ -118,6 +118,7 @@ for (const brand of brands) {
           });
 
         await app.sandbox.run("document", { player: "demo", type: "BANK_STATEMENT", status: "REQUESTED" });
+        if (SCREEN_LANGUAGE === "en") await app.sandbox.run("account-language", { locale: "en-US" });
         if (isPlayer) await app.logIn();
         else await app.open("/casino");
 

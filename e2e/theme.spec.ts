@@ -32,7 +32,7 @@ test.describe("a player who chose dark on a light device", () => {
 
 /** Text on ground. A ground may be a gradient; then each of its colours counts. */
 const pairs = [
-  ...["text", "text-soft", "accent"].flatMap((text) =>
+  ...["text", "text-soft", "accent", "error-mark"].flatMap((text) =>
     ["surface", "page", "card", "menu-group", "menu-panel"].map((ground) => [text, ground]),
   ),
   ...["sport-text", "sport-text-soft", "accent"].flatMap((text) =>

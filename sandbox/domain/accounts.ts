@@ -133,6 +133,13 @@ command(
   (world, given) => void (playerNamed(world, given.player).password = given.password),
 );
 
+command(
+  "account-language",
+  "Sets the language of a player's account, which the app takes on at the login.",
+  { player: "demo", locale: ["ro-RO", "en-US"] },
+  (world, given) => void (accountOf(world, playerNamed(world, given.player)).locale = given.locale),
+);
+
 command("new-terms", "Publishes new terms, which every player must accept at the next login.", {}, (world) => {
   const terms = termsOf(world);
   Object.assign(terms, { version: String(Number(terms.version) + 1), actionId: terms.actionId + 1 });

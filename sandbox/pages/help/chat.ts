@@ -11,11 +11,13 @@ const answers: [about: RegExp, text: string, path?: string][] = [
   [/^/, "Am notat. Întrebarea ta este despre cont, depuneri, retrageri sau un bilet?"],
 ];
 
-const style = `body{display:flex;flex-direction:column;gap:8px;height:100dvh;padding:12px}
+const style = `:root{color-scheme:light dark}
+body{background:light-dark(#f4f5f7,#1d1f24);color:light-dark(#1c2330,#f2f2f2);display:flex;flex-direction:column;gap:8px;height:100dvh;padding:12px}
 header,form{display:flex;align-items:center;gap:8px}header b,input{flex:1;min-width:0}
-header button{background:none;color:#24406f;padding:0 6px}
+header{border-bottom:1px solid #8884;padding-bottom:8px;line-height:1.25}header small{display:block;font-weight:400}
+header button{background:none;padding:0 6px}header button,a{color:light-dark(#24406f,#a9c4f5)}
 #lines{flex:1;display:flex;flex-direction:column;gap:8px;overflow:auto}
-#lines p{max-width:80%;margin:0;padding:8px 12px;border-radius:14px;background:#fff;align-self:start;overflow-wrap:anywhere}
+#lines p{max-width:80%;margin:0;padding:8px 12px;border-radius:14px;background:light-dark(#fff,#33373f);align-self:start;overflow-wrap:anywhere}
 #lines .own{background:#24406f;color:#fff;align-self:end}#lines a{display:block}`;
 
 const script = new Markup(`<script>
@@ -81,7 +83,7 @@ pages("/chat", {
     htmlPage(
       "Chat",
       html`<header>
-          <b>Ioana, echipa ${brand.name}</b>
+          <b>Ioana <small>Echipa ${brand.name}</small></b>
           <button id="end">Încheie</button>
           <button id="close">Ascunde</button>
         </header>

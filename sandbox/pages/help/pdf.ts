@@ -7,14 +7,14 @@ const literal = (text: string) =>
     .replace(/[^ -~]/g, "")
     .replace(/[\\()]/g, "\\$&")})`;
 
-const linesOf = (paragraph: string) => [...(paragraph.match(/\S.{0,68}(?=\s|$)/g) ?? []), ""];
+const linesOf = (paragraph: string) => [...(paragraph.match(/\S.{0,48}(?=\s|$)/g) ?? []), ""];
 
 /** A PDF of one A4 page. */
 export function pdf(title: string, paragraphs: readonly string[]) {
   const lines = paragraphs.flatMap(linesOf).map((line) => `${literal(line)} '`);
   const drawing = `0.14 0.25 0.44 rg 0 742 595 100 re f
 BT 1 g /Bold 22 Tf 56 782 Td ${literal(title)} Tj ET
-BT 0 g /Plain 14 Tf 21 TL 56 710 Td ${lines.join("\n")} ET`;
+BT 0 g /Plain 20 Tf 28 TL 56 716 Td ${lines.join("\n")} ET`;
   const objects = [
     "<< /Type /Catalog /Pages 2 0 R >>",
     "<< /Type /Pages /Kids [3 0 R] /Count 1 >>",

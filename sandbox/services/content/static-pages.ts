@@ -6,6 +6,8 @@ const published = new Map<string, Wording>();
 /** Publishes a page of HTML under a name. "{brand}" stands for the brand's name. */
 export const staticPage = (name: string, content: Wording) => void published.set(name, content);
 
+export const publishedPage = (name: string) => published.get(name);
+
 /** Tindral's editors keep their own copy. */
 function brandPage(name: string, content: Wording) {
   staticPage(name, content);
@@ -43,10 +45,10 @@ brandPage("DespreNoi", [
 
 brandPage("DepuneriSiRetrageri", [
   `<h2>Depuneri</h2><p>Poți depune doar cu instrumente de plată emise pe numele tău.</p>
-<table><tr><th>Metodă</th><th>Depunere</th><th>Retragere</th></tr><tr><td>Card</td><td>Imediat</td><td>1–3 zile</td></tr><tr><td>Portofel electronic</td><td>Imediat</td><td>24 de ore</td></tr><tr><td>Agenție</td><td>Imediat</td><td>După aprobare</td></tr></table>
+<table><tr><th>Metodă</th><th>Depunere</th><th>Retragere</th></tr><tr><td>Card</td><td>Imediat</td><td>2–5 zile</td></tr><tr><td>Portofel electronic</td><td>Imediat</td><td>24 de ore</td></tr><tr><td>Agenție</td><td>Imediat</td><td>După aprobare</td></tr></table>
 <h2>Retrageri</h2><p>Înainte de prima retragere îți verificăm identitatea. Cât timp o cerere este în așteptare, o poți anula. Impozitul se reține la sursă, conform legii.</p>`,
   `<h2>Deposits</h2><p>You may deposit only with payment instruments issued in your name.</p>
-<table><tr><th>Method</th><th>Deposit</th><th>Withdrawal</th></tr><tr><td>Card</td><td>Instant</td><td>1–3 days</td></tr><tr><td>E-wallet</td><td>Instant</td><td>24 hours</td></tr><tr><td>Shop</td><td>Instant</td><td>Once approved</td></tr></table>
+<table><tr><th>Method</th><th>Deposit</th><th>Withdrawal</th></tr><tr><td>Card</td><td>Instant</td><td>2–5 days</td></tr><tr><td>E-wallet</td><td>Instant</td><td>24 hours</td></tr><tr><td>Shop</td><td>Instant</td><td>Once approved</td></tr></table>
 <h2>Withdrawals</h2><p>We verify your identity before your first withdrawal. You may cancel a request while it is pending. Tax is withheld at source, as the law requires.</p>`,
 ]);
 

@@ -2,7 +2,7 @@ import { showSimpleDialog, SnackBarBuilder } from "#/features/sports/kit";
 import * as ui from "#/ui";
 
 const question = "Ești sigur că vrei să ieși din contul tău?";
-const done = () => ui.buildSnackBar("Setările au fost salvate.", "success", { keyboardTop: 20 });
+const done = () => ui.buildSnackBar("Setările au fost salvate.", "success");
 
 const samples: Record<string, () => unknown> = {
   Confirmation: () => ui.showCustomDialog("sample", question, "confirmation", { richTexts: ["contul tău"] }),

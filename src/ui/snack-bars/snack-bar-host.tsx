@@ -17,7 +17,7 @@ function SnackBarView({ bar }: { bar: SnackBar }) {
     <div
       ref={box}
       class={classes(css.bar, css[bar.type], bar.isPlain && css.plain)}
-      style={{ marginBottom: `${bar.keyboardTop ?? 0}px` }}
+      style={{ marginBottom: `${bar.keyboardTop ?? 20}px` }}
       data-testid="snackBar"
       data-type={bar.type}
     >

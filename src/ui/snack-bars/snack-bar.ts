@@ -7,7 +7,7 @@ export type SnackBarType = "error" | "success" | "warning";
 interface SnackBarOptions {
   /** Stands in place of the close button. */
   endWidget?: ComponentChildren;
-  /** Distance from the bottom edge, in pixels. */
+  /** Distance from the bottom edge, in pixels; 20 unless given. */
   keyboardTop?: number;
   /** Runs once the bar has gone, whatever closed it. */
   onDismiss?: () => unknown;

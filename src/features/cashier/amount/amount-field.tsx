@@ -26,7 +26,7 @@ export function AmountField({ amount }: { amount: AmountEntry }) {
         autofillHints="off"
         inputFormatters={[commaAsPoint, DecimalTextInputFormatter]}
         validator={amountValidator}
-        borderColor={messageOf(amount) ? "var(--error)" : undefined}
+        borderColor={messageOf(amount) ? "var(--error-mark)" : undefined}
         onTap={() => amount.clear()}
         onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
       />

@@ -40,7 +40,11 @@ export function PlexeonStaticPage({ page }: { page: InformationPage }) {
       <LoadedView state={state} onRetry={reload}>
         {(html) => (
           <>
-            {isAboutUs && <SliderListWidget page="casino" />}
+            {isAboutUs && (
+              <div class={css.slider}>
+                <SliderListWidget page="casino" />
+              </div>
+            )}
             <ResponsiveColumn>
               <Html html={html} class={classes(css.content, isContact && css.contact, isAboutUs && css.aboutUs)} />
               {isContact && <LiveSupport />}

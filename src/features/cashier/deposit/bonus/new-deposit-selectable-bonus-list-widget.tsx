@@ -42,7 +42,7 @@ function BonusCodeField({ model }: { model: DepositScreenModel }) {
         autocorrect={false}
         autofillHints="off"
         textInputAction="done"
-        borderColor={isRefused ? "var(--error)" : undefined}
+        borderColor={isRefused ? "var(--error-mark)" : undefined}
         onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
       />
       <FieldMessage message={isRefused ? texts.newDepositScreenBonusCodeInvalid : ""} />

@@ -53,7 +53,7 @@ export function ChangePhoneNumberDialog({ close }: Closable<string>) {
             textInputAction="send"
             autofillHints="tel-national"
             inputFormatters={[digitsOnly, lengthLimit(isAtHome ? 9 : 15)]}
-            borderColor={showsFault && fault ? "var(--error)" : undefined}
+            borderColor={showsFault && fault ? "var(--error-mark)" : undefined}
             onChanged={(_message, _text, isSubmitted) => {
               // A number that is still being typed is not wrong yet.
               setShowsFault(isSubmitted || document.activeElement !== input.current);

@@ -11,6 +11,7 @@ import {
   OutlinedButton,
   type PickedDocument,
   showBottomSheet,
+  SnackBars,
 } from "#/ui";
 import type { RegistrationForm } from "../wizard/registration-form";
 import css from "./identity-card-sheet.module.css";
@@ -66,6 +67,8 @@ function IdentityCardSheet({ picture, form, close }: Props) {
 
 /** Gets a picture of the identity card, shows it, and has the form filled from it. */
 export async function showImagePickerDialog(form: RegistrationForm) {
+  // A field's complaint would lie over the picker's buttons.
+  SnackBars.instance.dismiss();
   const picture = await pickDocument({ allowsPdf: false, testId: "registerScreenImagePickerWidget" });
   if (!picture || form.isLoading.peek()) return;
   const wish = await showBottomSheet<"tryAnother">(LumoraLocale.current.kycRegisterUploadIdCardText, ({ close }) => (

@@ -5,6 +5,7 @@ import { openRoute } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import {
   allowCharacters,
+  buildSnackBar,
   CheckFieldBuilder,
   digitsOnly,
   lengthLimit,
@@ -14,7 +15,7 @@ import {
 } from "#/ui";
 import { showPromoDialog } from "./promo-dialog";
 import type { RegistrationForm } from "./registration-form";
-import { showFormError, WizardField } from "./wizard-field";
+import { WizardField } from "./wizard-field";
 
 const hideSnackBar = () => SnackBars.instance.dismiss();
 
@@ -87,7 +88,7 @@ function Consents({ form }: { form: RegistrationForm }) {
 
   function changeTerms(isAccepted: boolean) {
     form.setAcceptTerms(isAccepted);
-    if (!isAccepted) showFormError(texts.snackBarTermsErrorText);
+    if (!isAccepted) buildSnackBar(texts.snackBarTermsErrorText, "error");
   }
   function changePromos(isAccepted: boolean) {
     form.acceptPromos.value = isAccepted;

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { NavigatorService, type ScreenProps } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
-import { CenteredSpinner, CustomElevationButton, IconButton, LumoraAppBar } from "#/ui";
+import { CenteredSpinner, CustomElevationButton, IconButton, LumoraAppBar, SnackBars } from "#/ui";
 import { registrationFinishedDialog } from "../activation/registration-finished-dialog";
 import { AccountDetailsPage } from "./account-details-page";
 import { PersonalDataPage } from "./personal-data-page";
@@ -31,6 +31,7 @@ export default function RegisterScreen({ close }: ScreenProps<"registerRoute">) 
   async function submit() {
     if (!(await form.submit())) return;
     form.isClosing = true;
+    SnackBars.instance.dismiss();
     NavigatorService.instance.showHome({ selectedPage: NavigatorService.instance.currentPage.peek() });
     await registrationFinishedDialog();
   }

@@ -13,8 +13,6 @@ interface Props extends InputFieldProps {
   leading?: ComponentChildren;
 }
 
-export const showFormError = (message: string) => buildSnackBar(message, "error", { keyboardTop: 20 });
-
 /** Says what is wrong beneath itself, and once more in a snack bar when the player has moved on. */
 export function WizardField({ form, field, next, onAccepted, leading, ...props }: Props) {
   function onChanged(message: string, text: string, isSubmitted: boolean) {
@@ -24,7 +22,7 @@ export function WizardField({ form, field, next, onAccepted, leading, ...props }
     field.report(message, text);
     if (message) {
       const isLeft = input !== document.activeElement;
-      if (isLeft && !form.isClosing && !input?.closest("[inert]")) showFormError(message);
+      if (isLeft && !form.isClosing && !input?.closest("[inert]")) buildSnackBar(message, "error");
       return;
     }
     onAccepted?.();

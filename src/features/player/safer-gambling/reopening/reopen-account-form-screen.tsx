@@ -84,7 +84,7 @@ export default function ReopenAccountFormScreen(props: ScreenProps<"reopenAccoun
         </header>
         <EmailField proof={request.proof} />
         <CheckFieldBuilder
-          label={texts.reopenAccountChangeEmailCheckboxText}
+          label={texts.reopenAccountChangeEmailCheckboxText.replaceAll("\n", " ")}
           value={request.changeEmail.value}
           onChanged={(isTicked) => (request.changeEmail.value = isTicked)}
         />

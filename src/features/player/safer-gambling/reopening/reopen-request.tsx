@@ -11,7 +11,7 @@ function tellUnreadable() {
   const texts = LumoraLocale.current;
   return showCustomDialog("reopenAccountOcrError", texts.reopenAccountFailedOcrPopUpMessage, "custom", {
     showTitle: false,
-    customAnimation: <SvgIcon name="icons/my_documents" size={100} />,
+    customAnimation: <SvgIcon name="icons/my_documents" size={100} color="var(--accent)" />,
     continueButtonText: texts.reopenAccountFailedOcrPopUpCloseButton,
   });
 }

@@ -19,8 +19,13 @@ export function nonEmptyValidator(value: string) {
   return value.trim() === "" ? LumoraLocale.current.snackBarFieldCannotBeEmptyText : "";
 }
 
+export const nameCharacter = /[a-zA-ZĂăÂâÎîȘșȚțÁáÉéÍíÓóÖöŐőÚúÜüŰű -]/;
+
 export function firstAndLastNameValidator(value: string) {
-  const hasIllegalCharacter = /[^a-zA-ZĂăÂâÎîȘșȚțÁáÉéÍíÓóÖöŐőÚúÜüŰű -]/.test(value.trim());
+  const hasIllegalCharacter = value
+    .trim()
+    .split("")
+    .some((character) => !nameCharacter.test(character));
   return hasIllegalCharacter ? LumoraLocale.current.snackBarFieldNameTextIllegalCharacter : nonEmptyValidator(value);
 }
 

@@ -1,11 +1,11 @@
 import { LumoraLocale } from "#/texts";
-import { allowCharacters, digitsOnly, lengthLimit, OutlinedButton, SvgIcon } from "#/ui";
+import { allowCharacters, digitsOnly, lengthLimit, nameCharacter, OutlinedButton, SvgIcon } from "#/ui";
 import { showImagePickerDialog } from "../identity-card/identity-card-sheet";
 import type { FormField, RegistrationForm } from "./registration-form";
 import { WizardField } from "./wizard-field";
 import css from "./wizard.module.css";
 
-const nameFilter = [allowCharacters(/[a-zA-ZĂăÂâÎîȘșȚțÁáÉéÍíÓóÖöŐőÚúÜüŰű -]/)];
+const nameFilter = [allowCharacters(nameCharacter)];
 
 /** What the button of an emptied field brings back. */
 const lastGoodText = ({ text, accepted }: FormField) => (text.value.trim() ? text.value : accepted.value);

@@ -7,6 +7,7 @@ const colours = {
   abroad: "#e4e2dc",
   land: "#e3edd6",
   town: "#e9e3d9",
+  house: "#d8cfc0",
   park: "#bfe0ae",
   water: "#a8d4ee",
   road: "#f6cf7a",
@@ -60,6 +61,24 @@ class Tile {
   }
 }
 
+const plots = 8;
+
+/** A block's lanes and houses, without which a shop's own street would be four blank corners. */
+function houses(tile: Tile, town: Town, north: number, east: number, random: Random) {
+  const at = (up: number, across: number) => cornerOf(town, north + up / plots, east + across / plots);
+  const lanes = [2, 4, 6].map(
+    (step) => tile.path([at(step, 0), at(step, plots)]) + tile.path([at(0, 4), at(plots, 4)]),
+  );
+  const outlines = Array.from({ length: plots ** 2 }, (_, plot) => {
+    const [south, west] = [Math.floor(plot / plots) + 0.24, (plot % plots) + 0.2];
+    const [top, right] = [south + random.int(32, 54) / 100, west + random.int(40, 66) / 100];
+    return random.chance(0.85)
+      ? `${tile.path([at(south, west), at(top, west), at(top, right), at(south, right)])}Z`
+      : "";
+  });
+  return `<path d="${outlines.join("")}" fill="${colours.house}" stroke="none"/><path d="${lanes.join("")}" stroke-width="${tile.blockWidth * 0.02}"/>`;
+}
+
 function streetBlocks(tile: Tile, town: Town) {
   const steps = Array.from({ length: town.blocks * 2 }, (_, at) => at - town.blocks);
   const blocks = steps.flatMap((north) =>
@@ -73,11 +92,15 @@ function streetBlocks(tile: Tile, town: Town) {
         cornerOf(town, north + 1, east + 1),
         cornerOf(town, north, east + 1),
       ];
-      return `<path d="${tile.path(corners)}Z" fill="${random.chance(0.09) ? colours.park : colours.town}"/>`;
+      const isPark = random.chance(0.09);
+      const ground = `<path d="${tile.path(corners)}Z" fill="${isPark ? colours.park : colours.town}"/>`;
+      return isPark || tile.zoom < 16 ? ground : ground + houses(tile, town, north, east, random);
     }),
   );
+  // From near, streets keep a width in which the houses beside them still show.
+  const streetScale = Math.min(tile.blockWidth, 260);
   const line = (points: Point[], colour: string, width: number) =>
-    `<path d="${tile.path(points)}" fill="none" stroke="${colour}" stroke-width="${tile.blockWidth * width}" stroke-linejoin="round" stroke-linecap="round"/>`;
+    `<path d="${tile.path(points)}" fill="none" stroke="${colour}" stroke-width="${streetScale * width}" stroke-linejoin="round" stroke-linecap="round"/>`;
   const river = steps
     .flatMap((east) => [east, east + 0.5])
     .map((east) => cornerOf(town, 2.5 + east / 3 + 2 * Math.sin(east / 3), east));
@@ -90,7 +113,7 @@ function streetBlocks(tile: Tile, town: Town) {
         line([cornerOf(town, -end, step), cornerOf(town, end, step)], colours.road, 0.13)
       );
     });
-  return `<g stroke="#fff" stroke-width="${tile.blockWidth * 0.1}">${blocks.join("")}</g>${line(river, colours.water, 0.4)}${avenues.join("")}`;
+  return `<g stroke="#fff" stroke-width="${streetScale * 0.1}">${blocks.join("")}</g>${line(river, colours.water, 0.4)}${avenues.join("")}`;
 }
 
 function drawTown(tile: Tile, town: Town) {

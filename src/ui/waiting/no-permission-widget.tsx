@@ -11,6 +11,7 @@ import css from "./placeholders.module.css";
 interface Props {
   message: string;
   onPermissionGranted: () => unknown;
+  /** For a dialog, which it closes once the permission is granted. */
   popOnGranted?: boolean;
 }
 
@@ -48,15 +49,15 @@ export function NoPermissionWidget({ message, onPermissionGranted, popOnGranted 
 
   const texts = LumoraLocale.current;
   return (
-    <div class={css.placeholder}>
+    <div class={popOnGranted ? `${css.placeholder} ${css.inDialog}` : css.placeholder}>
       <AnimatedPicture name="assets/animations/35_identity_validation_error.json" size={80} />
       <p class={css.message} data-testid="NoPermissionMessageText">
         {message}
       </p>
-      <CustomElevationButton testId="NoPermissionButtonKey" onPressed={ask}>
+      <CustomElevationButton isRound={popOnGranted} testId="NoPermissionButtonKey" onPressed={ask}>
         <span data-testid="customDialogElevationButtonText">{texts.noPermissionSettingsButton}</span>
       </CustomElevationButton>
-      <OutlinedButton testId="NoPermissionCancelButtonKey" onPressed={() => close(false)}>
+      <OutlinedButton isRound={popOnGranted} testId="NoPermissionCancelButtonKey" onPressed={() => close(false)}>
         <span data-testid="customDialogElevationCancelButtonText">{texts.noPermissionCancelButtonText}</span>
       </OutlinedButton>
     </div>

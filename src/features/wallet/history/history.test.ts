@@ -53,9 +53,19 @@ test.each([1, 2])(
   },
 );
 
+test("the rows outlast a screen that closes after the next one has opened", async () => {
+  await logIn();
+  const [closeFirst, closeSecond] = [model().keepLists(), model().keepLists()];
+  await pagerOf("withdrawal", "Pending").loadNext();
+  closeFirst();
+  expect(rowsOf("withdrawal")).toHaveLength(2);
+  closeSecond();
+  expect(rowsOf("withdrawal")).toEqual([]);
+});
+
 test.each([
   ["another filter", () => pagerOf("deposit", "Declined").loadNext(), ["Declined"]],
-  ["the screen has closed", () => model().clearAll(), []],
+  ["the screen has closed", () => model().keepLists()(), []],
 ])("an answer that comes after %s is dropped", async (_, overtake, statuses) => {
   await logIn();
   await sandbox.rule({ match, delay: 1000 });

@@ -53,6 +53,7 @@ export class TransactionHistoryModel {
   };
   readonly gameHistory = new Pages<GameHistoryItem>();
   readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");
+  #screens = 0;
 
   getTransactionHistory(query: TransactionHistoryRequestData) {
     const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
@@ -72,12 +73,17 @@ export class TransactionHistoryModel {
     return new TicketDetailsRestApiDataProvider().getSportTicket(id);
   }
 
-  clearAll() {
-    for (const pages of [...Object.values(this.transactions), this.gameHistory, this.betHistory]) pages.clear();
+  /** Returns the release. A screen that is still sliding out must not take its successor's rows along. */
+  keepLists() {
+    this.#screens++;
+    return () => {
+      if (--this.#screens > 0) return;
+      for (const pages of [...Object.values(this.transactions), this.gameHistory, this.betHistory]) pages.clear();
+    };
   }
 }
 
-/** The lists live as long as the screen that shows them. */
+/** The lists live as long as a screen shows them. */
 export function useHistoryLists() {
-  useLayoutEffect(() => () => TransactionHistoryModel.instance.clearAll(), []);
+  useLayoutEffect(() => TransactionHistoryModel.instance.keepLists(), []);
 }

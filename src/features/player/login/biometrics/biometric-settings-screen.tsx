@@ -38,7 +38,7 @@ export default function BiometricSettingsScreen() {
     ["autoExclusion", texts.autoExclusionScreenAppBarTitleText],
   ];
   return (
-    <LumoraAppBar screenName="biometricSettingsScreen" title={texts.biometricSettingsScreenTitle}>
+    <LumoraAppBar screenName="biometricSettingsScreen" title={texts.biometricSettingsScreenTitle} isNarrow>
       <BaseWidget model={model} onModelReady={load}>
         {rows.map(([option, title]) => (
           <SwitchItemWidget

@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import { useLoad } from "#/core";
-import { isPhone } from "#/platform";
+import { isLandscape, isPhone } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { CarouselSliderWidget, CustomDropdownWidget, LoadedView, NoDataPlaceholder, SvgIcon } from "#/ui";
 import type { BonusHistoryItem } from "../records/bonus-history";
@@ -55,7 +55,7 @@ function Categories({
             itemBuilder={(bonus) => <BonusCard bonus={bonus} onCancelled={onCancelled} />}
             class={css.carousel}
             height="auto"
-            viewportFraction={isPhone() ? 0.85 : 0.45}
+            viewportFraction={isPhone() && !isLandscape() ? 0.85 : 0.45}
             align="start"
             endless={false}
             autoPlay={false}

@@ -92,7 +92,8 @@ export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = tr
         </div>
       </header>
       {props.header}
-      <div ref={props.bodyRef} class={classes(css.body, props.isNarrow && css.narrow, props.bodyClass)}>
+      {/* oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- the keyboard must scroll a page of plain text */}
+      <div ref={props.bodyRef} tabIndex={0} class={classes(css.body, props.isNarrow && css.narrow, props.bodyClass)}>
         {props.children}
       </div>
       {props.footer}

@@ -63,6 +63,7 @@ export default function RegisterScreen({ close }: ScreenProps<"registerRoute">) 
       actions={closeButton}
       footer={!isLoading && footer}
       bodyRef={body}
+      bodyClass={css.body}
       onWillPop={goBack}
     >
       {isLoading && <CenteredSpinner />}

@@ -33,7 +33,7 @@ const steps: [Icon, Wording][] = [
 ];
 
 const facts: [Icon, Wording][] = [
-  ["wallet", ["Depunere minimă: 50 de lei", "Minimum deposit: 50 lei"]],
+  ["wallet", ["Premiul intră în soldul de bonus", "The prize goes to your bonus balance"]],
   ["clock", ["Rulaj: de 30 de ori, în 7 zile", "Wagering: 30 times, within 7 days"]],
 ];
 

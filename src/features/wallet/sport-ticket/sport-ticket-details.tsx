@@ -21,7 +21,9 @@ function TicketHeader({ ticket }: { ticket: SportTicket }) {
     <div class={css.facts}>
       <div class={css.line}>
         <span>{ticket.type}</span>
-        <b style={{ color: status.color }}>{status.displayName.toUpperCase()}</b>
+        <b class={css.status} style={{ "--status": status.color }}>
+          {status.displayName.toUpperCase()}
+        </b>
         {status.isWon &&
           amounts.map(([label, amount]) => (
             <span key={label} class={css.won}>

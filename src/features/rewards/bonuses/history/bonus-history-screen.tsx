@@ -28,6 +28,7 @@ export default function BonusHistoryScreen({ tab: first = codeTab }: ScreenProps
       screenName="bonusHistoryScreen"
       title={texts.myAccountScreenBonusesButtonText}
       header={<Tabs labels={titles} selectedIndex={tab} onSelected={select} />}
+      isNarrow={tab === codeTab}
     >
       <h2 class={css.title}>
         <SvgIcon name="icons/bonus_title" size={28} />

@@ -30,7 +30,9 @@ const transactionOf = (payment: Payment) => ({
 service("pgapi", "/api/portal/v1", {
   "GET /payment/instruments": (call) => {
     playerOf(call);
-    const paymentInstruments = Object.values(instruments).map(({ type, channel, ...rest }) => ({
+    // Cassivo has no shops to pay in.
+    const offered = Object.values(instruments).filter(({ channel }) => channel !== "cash" || call.brand.code !== "KSV");
+    const paymentInstruments = offered.map(({ type, channel, ...rest }) => ({
       ...rest,
       paymentInstrumentType: type,
       paymentProviderId: providerIds[channel],

@@ -76,7 +76,7 @@ test("an event shows its markets and its past meetings, and gives way to another
   await expect(market(details, "Final")).toHaveCount(0);
   await app.swipe(oddsOf(details).first(), -160);
   await expect(details.locator('[data-odd][aria-pressed="true"]')).toHaveCount(0);
-  await expect(details.frameLocator("iframe").getByText(`${event} · ro`)).toBeVisible();
+  await expect(details.frameLocator("iframe").locator("body")).toContainText(/întâlniri directe\s+Stejarul Brădet/);
 
   await details.getByRole("button", { name: "Liga 1" }).click();
   await app.dialog.getByRole("button").nth(1).click();
@@ -131,7 +131,9 @@ test("a live match is followed over a suspension and a dropped feed to its end",
   await sandbox.run("suspend", { event: id });
   await expect(market(details, "Final")).toContainText("Momentan, nu sunt pariuri disponibile pentru acest meci!");
   await tabsOf(details).nth(1).click();
-  await expect(details.frameLocator("iframe").getByText(`${id} · ro`)).toBeVisible();
+  await expect(details.frameLocator("iframe").locator("body")).toContainText(
+    /Statisticile meciului\s+Zorile Codrii Mari/,
+  );
   await sandbox.run("finish", { event: id });
   await expect(page.getByText("Acest meci nu mai există.")).toBeVisible();
 });

@@ -4,7 +4,7 @@ import type { App } from "./drivers/app";
 import { Cashier } from "./drivers/cashier";
 import { expect, test } from "./drivers/journey";
 import { Slip } from "./drivers/slip";
-import { fixtures } from "./drivers/sportsbook";
+import { fixtures, Sportsbook } from "./drivers/sportsbook";
 import { Tour } from "./drivers/tour";
 
 // To look at the screens: SCREENSHOTS=<folder>, and if wanted SCREEN_SIZE=1024x768 and SCREEN_LANGUAGE=en.
@@ -67,6 +67,15 @@ const waysTo: Partial<Record<RouteName, Way>> = {
 const openCard = (id: number) => (app: App) =>
   app.page.locator(`article[data-event="${id}"], article[data-match="${id}"]`).getByRole("button").first().click();
 
+/** On a low screen the first cards lie so far below the sliders that they do not exist yet. */
+const inCalendar = (taps: (app: App) => Promise<unknown>): Way => [
+  "/pariuri-sportive",
+  async (app) => {
+    await new Sportsbook(app).tournaments.first().evaluate((title) => title.scrollIntoView());
+    await taps(app);
+  },
+];
+
 /** The main pages, and the screens that are not routes. */
 const guestPages: Record<string, Way> = {
   casino: ["/casino"],
@@ -92,8 +101,8 @@ const playerPages: Record<string, Way> = {
   activeBonuses: ["/bonusHistoryAppRoute?tab=1"],
   gameHistory: ["/transactionHistoryInfoAppRoute?tab=2"],
   marketing: ["/settingsAppRoute?tab=1"],
-  slip: ["/pariuri-sportive", (app) => new Slip(app).fill(2)],
-  event: ["/pariuri-sportive", openCard(fixtures.derby)],
+  slip: inCalendar((app) => new Slip(app).fill(2)),
+  event: inCalendar(openCard(fixtures.derby)),
   match: ["/pariuri-live", openCard(fixtures.match)],
   menu: guestPages.menu!,
 };

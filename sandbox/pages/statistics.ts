@@ -3,9 +3,24 @@ import { html, htmlPage, type Markup, pages, type World } from "../core";
 import type { Fixture } from "../domain/offer/fixture";
 import { offerOf, rulesOf } from "../domain/offer/offer";
 import { scoreOf } from "../domain/offer/play";
+import { type Language, languageOf, type Wording, wording } from "../domain/offer/sports";
 
-const style = `h1{font-size:17px;text-align:center}table{width:100%;border-radius:8px;background:#fff;text-align:center}
-td,th{padding:10px}th{font-weight:400;color:#5b6577}footer{margin-top:16px;color:#5b6577;font-size:12px;text-align:center}`;
+const style = `:root{color-scheme:light dark;--card:#fff;--soft:#5b6577;--line:#e3e6eb}
+@media(prefers-color-scheme:dark){:root{--card:#30343c;--soft:#b4bccb;--line:#444a55}body{background:#1d2026;color:#fff}}
+body{max-width:560px;margin:auto;font-size:14px;text-align:center}h1{margin:0 0 12px;font-size:15px}
+table{width:100%;table-layout:fixed;border-spacing:0;border-radius:8px;background:var(--card)}
+td,th{padding:10px 6px}td{font-weight:700}thead th{font-size:12px}
+tbody tr>*{border-top:1px solid var(--line)}tbody th{font-weight:400;color:var(--soft)}`;
+
+const words = {
+  tracker: wording("Statisticile meciului", "Match statistics"),
+  meetings: wording("Ultimele întâlniri directe", "Last meetings"),
+  nothing: wording("Nu există statistici pentru acest meci.", "There are no statistics for this match."),
+  score: wording("Scor", "Score"),
+  set: wording("Setul", "Set"),
+  corners: wording("Cornere", "Corners"),
+  cards: wording("Cartonașe", "Cards"),
+};
 
 const row = (label: string, [home, away]: readonly number[]) =>
   html`<tr>
@@ -14,31 +29,43 @@ const row = (label: string, [home, away]: readonly number[]) =>
     <td>${away}</td>
   </tr>`;
 
-function page(world: World, id: string, language: string, rows: (fixture: Fixture) => Markup[]) {
+function page(world: World, id: string, title: Wording, language: Language, rowsOf: (fixture: Fixture) => Markup[]) {
   const fixture = offerOf(world).fixtures.get(Number(id));
-  const figures =
-    fixture &&
-    html`<h1>${fixture.name}</h1>
-      <table>
-        ${rows(fixture)}
-      </table>`;
+  const rows = fixture ? rowsOf(fixture) : [];
+  const [home, away] = fixture?.teams ?? [];
+  const figures = rows.length
+    ? html`<table>
+        <thead>
+          <tr>
+            <th>${home?.name}</th>
+            <td></td>
+            <th>${away?.name}</th>
+          </tr>
+        </thead>
+        <tbody>
+          ${rows}
+        </tbody>
+      </table>`
+    : html`<p>${words.nothing[language]}</p>`;
   return htmlPage(
-    "Statistics",
-    html`${figures}
-      <footer>${id} · ${language}</footer>`,
+    title[language],
+    html`<h1>${title[language]}</h1>
+      ${figures}`,
     style,
   );
 }
 
-function trackerRows(fixture: Fixture, isEnglish: boolean) {
+function trackerRows(fixture: Fixture, language: Language) {
   const { play } = fixture;
   if (!play) return [];
+  const rules = rulesOf(fixture);
+  const period = rules.kind === "timed" ? rules.period : words.set;
   const cards = [0, 1].map((side) => play.cards.filter((card) => card.side === side).length);
   return [
-    row(isEnglish ? "Score" : "Scor", scoreOf(play, rulesOf(fixture))),
-    ...play.periods.map((score, at) => row(`${at + 1}.`, score)),
-    ...(play.corners.some(Boolean) ? [row(isEnglish ? "Corners" : "Cornere", play.corners)] : []),
-    ...(cards.some(Boolean) ? [row(isEnglish ? "Cards" : "Cartonașe", cards)] : []),
+    row(words.score[language], scoreOf(play, rules)),
+    ...play.periods.map((score, at) => row(`${period[language]} ${at + 1}`, score)),
+    ...(play.corners.some(Boolean) ? [row(words.corners[language], play.corners)] : []),
+    ...(cards.some(Boolean) ? [row(words.cards[language], cards)] : []),
   ];
 }
 
@@ -54,9 +81,9 @@ function meetingRows(world: World, fixture: Fixture) {
 }
 
 pages("", {
-  "GET /statistics/live": ({ world, query: { matchId = "", lang = "ro" } }) =>
-    page(world, matchId, lang, (fixture) => trackerRows(fixture, lang === "en")),
+  "GET /statistics/live": ({ world, query: { matchId = "", lang } }) =>
+    page(world, matchId, words.tracker, languageOf(lang), (fixture) => trackerRows(fixture, languageOf(lang))),
 
   "GET /corbellonsoft/:language/match/:id": ({ world, params }) =>
-    page(world, params.id, params.language, (fixture) => meetingRows(world, fixture)),
+    page(world, params.id, words.meetings, languageOf(params.language), (fixture) => meetingRows(world, fixture)),
 });

@@ -1,5 +1,6 @@
 import { command, minutes, news, Reply, seconds, type World, worldState } from "../../core";
 import { balanceOf, book, toBani } from "../ledger";
+import { type Wording, wording } from "../offer";
 import type { Player } from "../players";
 import { shopTaxOn } from "./pricing";
 import { atPresentOdds, hasFallenOdds, limitsOf, refusalOf } from "./risk";
@@ -52,22 +53,29 @@ function tell(world: World, after: number, ticket: Ticket, reOffer?: Slip) {
   else run();
 }
 
-function reject(world: World, ticket: Ticket, message: string, after = 0) {
-  Object.assign(ticket, { state: "rejected", message });
+/** A plan's own message is told as it stands. */
+const messageOf = ({ message }: Plan, usual: Wording) => (message ? wording(message) : usual);
+
+function reject(world: World, ticket: Ticket, message: Wording, after = 0) {
+  Object.assign(ticket, { state: "rejected", message: message[ticket.language ?? "ro"] });
   tell(world, after, ticket);
 }
 
-const usualRejection = "Miza maximă pentru acest bilet este 150.50 lei!";
-const oddsHaveFallen = "Cotele s-au modificat!";
+const usualRejection = wording(
+  "Miza maximă pentru acest bilet este 150.50 lei!",
+  "The maximum stake for this ticket is 150.50 lei!",
+);
+const oddsHaveFallen = wording("Cotele s-au modificat!", "The odds have changed!");
+const lackOfFunds = wording("Fonduri insuficiente!", "Insufficient funds!");
 /** The app gives the player a minute; the rest is for a slow network. */
 const reOfferLifetime = seconds(75);
 
 /** By the id of the ticket that they answer. */
 const reOffersOf = worldState(() => new Map<number, { slip: Slip; original: Ticket }>());
 
-function reOffer(world: World, original: Ticket, slip: Slip, { message, after }: Omit<Plan, "kind">) {
+function reOffer(world: World, original: Ticket, slip: Slip, message: Wording, after = 0) {
   if (original.product === "live") return reject(world, original, message, after);
-  Object.assign(original, { state: "reOffered", message });
+  Object.assign(original, { state: "reOffered", message: message[original.language ?? "ro"] });
   reOffersOf(world).set(original.id, { slip, original });
   world.clock.after(after + reOfferLifetime, () => takeReOffer(world, reOfferIdOf(original)));
   tell(world, after, original, slip);
@@ -134,24 +142,31 @@ export function place(world: World, player: Player, slip: Slip, request: TicketR
   const bonusBani = Math.max(0, toBani(slip.payment) - balanceOf(world, player));
   const isCovered = bonusBani <= balanceOf(world, player, "bonus");
   const ticket = addTicket(world, slip, { ...request, player, state: "pending", bonusBani });
-  const refusal = refusalOf(world, slip) ?? (isCovered ? undefined : "Fonduri insuficiente!");
+  const refusal = refusalOf(world, slip) ?? (isCovered ? undefined : lackOfFunds);
   if (refusal) return reject(world, ticket, refusal);
-  if (hasFallenOdds(slip)) return reOffer(world, ticket, atPresentOdds(slip), { message: oddsHaveFallen, after: 0 });
+  if (hasFallenOdds(slip)) return reOffer(world, ticket, atPresentOdds(slip), oddsHaveFallen);
 
   const plan = nextPlan(world);
-  if (plan.kind === "reject") return reject(world, ticket, plan.message || usualRejection, plan.after);
+  if (plan.kind === "reject") return reject(world, ticket, messageOf(plan, usualRejection), plan.after);
   if (plan.kind !== "re-offer") return accept(world, player, ticket, plan);
   const payment = Math.max(limitsOf(world).minStake, roundMoney(slip.payment / 2));
-  const message = plan.message || `Putem accepta biletul cu miza de ${payment} lei!`;
-  reOffer(world, ticket, { ...slip, payment }, { message, after: plan.after });
+  const offer = wording(
+    `Putem accepta biletul cu miza de ${payment} lei!`,
+    `We can accept the ticket with a stake of ${payment} lei!`,
+  );
+  reOffer(world, ticket, { ...slip, payment }, messageOf(plan, offer), plan.after);
 }
 
 /** Makes the code under which a slip can be paid in a shop. No money moves. */
 export function prepare(world: World, slip: Slip, request: TicketRequest) {
   const ticket = addTicket(world, { ...slip, tax: shopTaxOn(slip.payment) }, { ...request, state: "prepared" });
   const refusal = refusalOf(world, ticket);
-  const { kind, message, after } = refusal ? { kind: "reject", message: refusal, after: 0 } : nextPlan(world);
-  if (kind === "reject") reject(world, ticket, message || usualRejection, after);
-  else if (kind !== "silence") tell(world, after, ticket);
+  if (refusal) {
+    reject(world, ticket, refusal);
+    return ticket;
+  }
+  const plan = nextPlan(world);
+  if (plan.kind === "reject") reject(world, ticket, messageOf(plan, usualRejection), plan.after);
+  else if (plan.kind !== "silence") tell(world, plan.after, ticket);
   return ticket;
 }

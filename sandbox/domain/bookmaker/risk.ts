@@ -1,6 +1,6 @@
 // What the bookmaker does not take. A refusal names a number only where it suggests a stake: the app offers that one.
 import { command, news, type World, worldState } from "../../core";
-import { isOpen, sports } from "../offer";
+import { isOpen, sports, wording } from "../offer";
 import { canBeCombined, presentOdd } from "./custom-bets";
 import { priceOf, stakePerCombination } from "./pricing";
 import type { Bet, Slip } from "./ticket";
@@ -39,14 +39,21 @@ export function hasInvalidMarkets({ bets, units }: Slip) {
 export function brokenLimit(world: World, slip: Slip) {
   const { maxBets, minStake, minPerCombination, maxStake, maxWin } = limitsOf(world);
   const { numberOfCombinations, winningAmountMax } = priceOf(slip);
-  if (slip.bets.length > maxBets) return "Biletul are prea multe pariuri!";
-  if (slip.payment < minStake) return `Miza minima este ${minStake} lei!`;
-  if (slip.payment > maxStake) return `Miza maximă este ${maxStake} lei!`;
+  if (slip.bets.length > maxBets) return wording("Biletul are prea multe pariuri!", "The ticket has too many bets!");
+  // The app knows the minimum stakes by their Romanian words, in either language.
+  if (slip.payment < minStake) return wording(`Miza minima este ${minStake} lei!`);
+  if (slip.payment > maxStake)
+    return wording(`Miza maximă este ${maxStake} lei!`, `The maximum stake is ${maxStake} lei!`);
   if (slip.kind === "System" && numberOfCombinations && stakePerCombination(slip) < minPerCombination - 1e-9) {
-    return `Miza minima pentru acest sistem este ${Math.ceil(numberOfCombinations * minPerCombination + slip.tax)} lei!`;
+    const least = Math.ceil(numberOfCombinations * minPerCombination + slip.tax);
+    return wording(`Miza minima pentru acest sistem este ${least} lei!`);
   }
   if (winningAmountMax <= maxWin) return undefined;
-  return `Câștigul este prea mare, miza poate fi cel mult ${Math.floor((slip.payment * maxWin) / winningAmountMax)} lei!`;
+  const most = Math.floor((slip.payment * maxWin) / winningAmountMax);
+  return wording(
+    `Câștigul este prea mare, miza poate fi cel mult ${most} lei!`,
+    `The win is too high, the stake can be at most ${most} lei!`,
+  );
 }
 
 export const isOnOffer = ({ fixture, picks }: Bet) => picks.every(({ outcome }) => isOpen(fixture, outcome));
@@ -54,11 +61,12 @@ export const isOnOffer = ({ fixture, picks }: Bet) => picks.every(({ outcome }) 
 /** Says why a slip is not taken now, whatever its odds are. */
 export function refusalOf(world: World, slip: Slip) {
   if (!slip.bets.every((bet) => bet.fixture.phase === slip.product && isOnOffer(bet))) {
-    return "Unul sau mai multe pariuri nu mai sunt în ofertă!";
+    return wording("Unul sau mai multe pariuri nu mai sunt în ofertă!", "One or more bets are no longer on offer!");
   }
   const isBuiltWrong = slip.bets.some((bet) => bet.isCustom && !canBeCombined(bet.fixture, bet.picks));
-  if (isBuiltWrong || hasInvalidMarkets(slip)) return `${invalidMarkets}!`;
-  return slip.units.length ? brokenLimit(world, slip) : "Biletul nu are nicio combinație!";
+  if (isBuiltWrong || hasInvalidMarkets(slip)) return wording(`${invalidMarkets}!`);
+  if (!slip.units.length) return wording("Biletul nu are nicio combinație!", "The ticket has no combination!");
+  return brokenLimit(world, slip);
 }
 
 /** An odd that has risen is given as it was asked for; one that has fallen is not. */

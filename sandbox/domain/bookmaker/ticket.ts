@@ -49,7 +49,7 @@ export interface Ticket extends Slip {
   requestUuid: string;
   /** The run of the app that waits for the verdict. */
   routingKey: string;
-  /** In which a prematch verdict is told. */
+  /** In which its verdict is told. */
   language?: Language;
   /** Why it was rejected or re-offered. */
   message: string;

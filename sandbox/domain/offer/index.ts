@@ -32,4 +32,4 @@ export {
   punterWithUuid,
   requireCompany,
 } from "./punters";
-export { type Language, sports } from "./sports";
+export { type Language, languageOf, sports, type Wording, wording } from "./sports";

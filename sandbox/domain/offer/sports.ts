@@ -1,5 +1,6 @@
 export type Language = "ro" | "en";
 export type Wording = Record<Language, string>;
+export const languageOf = (given: unknown): Language => (given === "en" ? "en" : "ro");
 export const wording = (ro: string, en = ro): Wording => ({ ro, en });
 
 /** Played against the clock; whoever has scored more wins. */

@@ -4,7 +4,7 @@ import { brokenLimit, hasInvalidMarkets, invalidMarkets, limitsOf } from "../../
 import type { Leg, Slip } from "../../domain/bookmaker/ticket";
 import { registeredFeed, registrations } from "./registrations";
 import { independentBetsOf, platformSlip } from "./wire/platform-ticket";
-import { malformed, readPrematchSlip, routingKeyOf } from "./wire/read-slips";
+import { malformed, readPrematchSlip, returnAddressOf, routingKeyOf } from "./wire/read-slips";
 
 const availableSystems = (slip: Slip, legs: Leg[]) =>
   othersOf(legs).map((_, at) => ({
@@ -25,7 +25,8 @@ function calculate(link: Link, request: unknown) {
   const availableSelectedSystems = slip.kind === "System" ? availableSystems(slip, slip.legs) : [];
   const { validBets, nextSteps } = accumulatorBonus(slip, slip.bets);
   // The app holds the stake against the published limits by itself.
-  const message = slip.payment > limitsOf(world).maxStake ? undefined : brokenLimit(world, slip);
+  const limit = slip.payment > limitsOf(world).maxStake ? undefined : brokenLimit(world, slip);
+  const message = limit?.[returnAddressOf(ticket).language];
   return {
     ...priced,
     ticketRequest: { requestUuid: field(request, "requestUuid", "string") },

@@ -2,11 +2,11 @@ import { field, service, type World } from "../../core";
 import { prepare } from "../../domain/bookmaker/placement";
 import { limitsChanged, limitsOf } from "../../domain/bookmaker/risk";
 import { ticketOfRequest, ticketWithCode } from "../../domain/bookmaker/ticket";
-import { isLiveCpv } from "../../domain/offer";
+import { isLiveCpv, languageOf } from "../../domain/offer";
 import { sendLive } from "../live/feed";
 import { notFound } from "./sports-platform";
 import { liveTicket } from "./wire/live-ticket";
-import { languageOf, malformed, readLiveSlip } from "./wire/read-slips";
+import { malformed, readLiveSlip } from "./wire/read-slips";
 
 function configurationOf(world: World) {
   const { maxBets, minStake, minPerCombination, maxStake, maxWin } = limitsOf(world);

@@ -3,10 +3,10 @@ import { prepare, takeReOffer } from "../../domain/bookmaker/placement";
 import { combiningMarkets } from "../../domain/bookmaker/risk";
 import { slipResult } from "../../domain/bookmaker/settlement";
 import { historyOf, type Ticket, ticketOfRequest, ticketWithCode } from "../../domain/bookmaker/ticket";
-import { punterWithUuid, requireCompany } from "../../domain/offer";
+import { languageOf, punterWithUuid, requireCompany } from "../../domain/offer";
 import { notFound } from "./sports-platform";
 import { gatewayTicket } from "./wire/gateway-ticket";
-import { languageOf, readPrematchSlip, returnAddressOf } from "./wire/read-slips";
+import { readPrematchSlip, returnAddressOf } from "./wire/read-slips";
 
 /** What a list can be filtered by. Here a ticket that has won or lost is still one that was accepted. */
 const filtersOf = (ticket: Ticket) => ({

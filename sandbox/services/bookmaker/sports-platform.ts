@@ -1,11 +1,11 @@
 import { type Call, field, Reply, service } from "../../core";
 import { place, takeReOffer } from "../../domain/bookmaker/placement";
 import { historyOf, type Slip, ticketOfRequest } from "../../domain/bookmaker/ticket";
-import { isLiveCpv, playerOfLaunchToken, punterOf, punterUuidOf, requireCompany } from "../../domain/offer";
+import { isLiveCpv, languageOf, playerOfLaunchToken, punterOf, punterUuidOf, requireCompany } from "../../domain/offer";
 import type { Player } from "../../domain/players";
 import { liveStatuses, liveTicket } from "./wire/live-ticket";
 import { platformTicket } from "./wire/platform-ticket";
-import { languageOf, malformed, readLiveSlip, readPrematchSlip, returnAddressOf } from "./wire/read-slips";
+import { malformed, readLiveSlip, readPrematchSlip, returnAddressOf } from "./wire/read-slips";
 
 export const notFound = () => new Reply({ status: 404, body: { code: 404, message: "Ticket not found" } });
 
@@ -43,9 +43,9 @@ service("sports-platform", "/web", {
     const isLive = metadata.product === "LiveBetting" && isLiveCpv(metadata.cpvUuid);
     if (!isLive && metadata.product !== "SportsbookSM") throw malformed("Unknown product");
     if (!ticketOfRequest(world, requestUuid)) {
-      const request = { requestUuid, ...(!isLive && returnAddressOf(ticket)) };
+      const address = isLive ? { language: languageOf(headers["zovid-locale"]) } : returnAddressOf(ticket);
       const slip = isLive ? readLiveSlip(world, ticket) : prematchSlipOf(call, player, ticket);
-      place(world, player, slip, request);
+      place(world, player, slip, { requestUuid, ...address });
     }
     return { requestUuid, status: "RECEIVED" };
   },

@@ -3,7 +3,7 @@ import { command, feed, field, type Link, linksOf, type World } from "../../core
 import { type Fixture, offeredMarketsOf } from "../../domain/offer/fixture";
 import { finished, kickedOff, oddsChanged, offerOf, playMoved } from "../../domain/offer/offer";
 import { isLiveCpv, punterWithUuid } from "../../domain/offer/punters";
-import type { Language } from "../../domain/offer/sports";
+import { type Language, languageOf } from "../../domain/offer/sports";
 import type { Player } from "../../domain/players";
 import { betOf, bettingOf, betTypesOf, cardsOf, catalogueOf, matchesOf, scoresOf, statusOf } from "./wire";
 
@@ -31,7 +31,7 @@ const liveFeed = feed("live", "/socket.io", (link) => {
   if (!isLiveCpv(link.caller.query.cpv)) return link.close();
   const { world } = link;
   link.on("subscribe", (wish) => {
-    const language = field(wish, "language", "string") === "en" ? "en" : "ro";
+    const language = languageOf(field(wish, "language", "string"));
     const betCount = field(field(wish, "subscribeOptions", "object"), "betCount", "number");
     const live = [...offerOf(world).live];
     subscribers.set(link, { link, language, betCount, matches: new Set() });

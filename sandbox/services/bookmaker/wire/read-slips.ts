@@ -3,11 +3,9 @@ import { field, Reply, type World } from "../../../core";
 import { customBetOn } from "../../../domain/bookmaker/custom-bets";
 import { othersOf } from "../../../domain/bookmaker/pricing";
 import { type Bet, betOn, type Leg, type Pick, type Slip } from "../../../domain/bookmaker/ticket";
-import { findLiveSelection, findSelection, type Language, type Selection } from "../../../domain/offer";
+import { findLiveSelection, findSelection, languageOf, type Selection } from "../../../domain/offer";
 
 export const malformed = (message: string) => new Reply({ status: 400, body: { code: 400, message } });
-
-export const languageOf = (given: unknown): Language => (given === "en" ? "en" : "ro");
 
 /** The kinds of offer name an outcome and its odd differently. */
 const spellings = {

@@ -38,7 +38,8 @@ export function isLong({ marketName, outcomeName }: BetLineProps, limitWhenWide:
 
 function OddChangeLine({ oddValueChange, previousValue, newValue }: BetOddValueChange) {
   const texts = SportsbookLocale.current;
-  if (oddValueChange === "none") return null;
+  // A lock is told as a change too, also when the odd has stayed.
+  if (oddValueChange === "none" || previousValue === newValue) return null;
   return (
     <p class={css.change} data-testid="oddChange">
       {oddValueChange === "increase" && <SvgIcon name="arrow-up" size={20} color="var(--odds-up)" />}

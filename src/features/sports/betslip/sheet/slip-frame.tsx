@@ -93,7 +93,7 @@ export function SlipFrame({ isLocked, banner, ...props }: Props) {
       >
         <TicketErrorWidget text={banner} />
       </div>
-      <div class={css.scroller} aria-busy={isLocked} onScroll={onScroll}>
+      <div class={css.scroller} data-banner={banner || undefined} aria-busy={isLocked} onScroll={onScroll}>
         <div class={cards.list} inert={isLocked}>
           {props.children}
         </div>

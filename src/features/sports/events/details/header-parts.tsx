@@ -7,7 +7,7 @@ export function HeaderStrip(props: { isoCode: string; texts: readonly string[]; 
   return (
     <div class={css.strip}>
       <Flag code={props.isoCode} size={24} />
-      <p>{`${props.texts.filter(Boolean).join(" • ")} ›`}</p>
+      <p>{`${props.texts.filter(Boolean).join(" • ")}\u00A0›`}</p>
       {props.children}
     </div>
   );

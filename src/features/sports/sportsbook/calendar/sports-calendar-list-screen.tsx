@@ -2,7 +2,6 @@ import { isSameDay } from "#/core";
 import { ChipListWidget, formatSportDate } from "#/features/sports/kit";
 import { DateTimeInterval, type Event, HourFilterItem, Meta, SportsCubit } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
-import { newDesignPaddingForListViews } from "#/ui";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
 import { RestingRow } from "../lists/resting-row";
@@ -73,10 +72,7 @@ function EventGroups() {
   return (
     <>
       <EventList key={`${selectedSport.value.id} ${+dateTimeInterval.value.endTime}`} groups={groups} />
-      <div
-        class={groups.length === 1 ? css.filler : undefined}
-        style={{ marginTop: `${newDesignPaddingForListViews}px` }}
-      />
+      {groups.length === 1 && <div class={css.filler} />}
     </>
   );
 }

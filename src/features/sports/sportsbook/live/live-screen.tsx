@@ -3,7 +3,7 @@ import { MatchCategoryLine } from "#/features/sports/events";
 import { SportPage, SwipePages } from "#/features/sports/kit";
 import { getSurfaceName, LiveCubit, type LiveMatch } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
-import { CenteredSpinner, newDesignPaddingForListViews, Tabs } from "#/ui";
+import { CenteredSpinner, Tabs } from "#/ui";
 import { NoItems } from "../lists/no-items";
 import { TournamentHeader } from "../lists/tournament-header";
 import { LiveScroller, MatchList } from "../lists/offer-lists";
@@ -64,7 +64,6 @@ function LiveScreenBody({ idSport, isForStreams }: { idSport?: string; isForStre
   return (
     <LiveScroller>
       <MatchList groups={groups} />
-      <div style={{ height: `${newDesignPaddingForListViews}px` }} />
     </LiveScroller>
   );
 }

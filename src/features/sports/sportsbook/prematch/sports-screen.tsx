@@ -22,7 +22,7 @@ export function SportsScreen() {
   return (
     <SportPage
       testId="sportsScreen"
-      title={<SportTitle />}
+      title={offer.hasFailed.value && !offer.isLoaded.value ? texts.prematch : <SportTitle />}
       bottom={
         <Tabs
           isOnBar

@@ -11,13 +11,17 @@ interface Props<Item> {
 
 export function SliderCarouselWidget<Item>({ name, items, card }: Props<Item>) {
   if (!items.length) return null;
+  const fraction = isPhone() ? 0.95 : isLandscape() ? 0.4 : 0.6;
+  // Too few cards cannot form a ring, and a centred first one would leave a hole at its left.
+  const isRing = (items.length - 1) * fraction >= 1;
   return (
     <CarouselSliderWidget
       class={css.carousel}
       testId={name}
       storageKey={`${name}CarouselKey`}
       height={165}
-      viewportFraction={isPhone() ? 0.95 : isLandscape() ? 0.4 : 0.6}
+      viewportFraction={fraction}
+      align={isRing || isPhone() ? "center" : "start"}
       items={items}
       itemBuilder={card}
     />

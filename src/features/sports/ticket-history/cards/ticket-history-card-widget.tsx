@@ -55,7 +55,7 @@ function Header({ ticket }: Props) {
         <SvgIcon name="ticket" size={20} />
         <StatusMark status={status} numberOfEvents={bets.length} />
       </span>
-      <span class="cut">{`• ${formatDate(ticket.createdAt, "dd MMMM yyyy – HH:mm", language)}`}</span>
+      <span>{`• ${formatDate(ticket.createdAt, "dd MMMM yyyy – HH:mm", language)}`}</span>
       {(isLive || results.length > 0) && "•"}
       {isLive && <span class={css.live}>{SportsbookLocale.current.live.toUpperCase()}</span>}
       {results.map(({ result, count }) => (

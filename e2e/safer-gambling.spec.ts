@@ -166,6 +166,8 @@ test("the hourly reminder takes no back press, ends a full screen, and can end t
   const reminder = page.getByTestId("realityCheckDialog");
   await app.wait(3_600_000);
   await expect(reminder).toContainText("60 minute");
+  await page.setViewportSize({ width: 740, height: 360 });
+  await expect(page.getByTestId("realityCheckDialogCancelButton")).toBeInViewport({ ratio: 1 });
   await app.back();
   await page.getByTestId("realityCheckDialogTransactionHistoryButton").click();
   await expect(app.screen("transactionHistoryInfoRoute")).toBeVisible();

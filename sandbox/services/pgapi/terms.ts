@@ -22,7 +22,7 @@ const romanian = (brand: string) => ({
 const english = (brand: string) => ({
   title: "Terms and conditions",
   clauses: {
-    "Who may play": `Only people aged 18 or over may open a ${brand} account. Each person may hold one account.`,
+    "Who may play": `Only people aged 18 or over may open an account with ${brand}. Each person may hold one account.`,
     "Proof of identity":
       "The account must be verified with an identity document within 30 days of the first deposit. Until then nothing can be withdrawn.",
     "Deposits and withdrawals":

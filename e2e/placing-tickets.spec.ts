@@ -207,6 +207,7 @@ test("the open slip follows the offer", async ({ app, sandbox }) => {
 
   await sandbox.run("suspend", { event: ids[1], outcome: 1 });
   await expect(slip.sheet).toContainText("Acest pariu nu mai este disponibil.");
+  expect(await slip.sheet.getByTestId("oddChange").count()).toBe(0);
   await expect(slip.placeButton).toBeDisabled();
   await sandbox.run("suspend", { event: ids[1], outcome: 1, active: true });
   await expect(slip.placeButton).toBeEnabled();

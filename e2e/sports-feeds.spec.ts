@@ -84,6 +84,20 @@ test("an offer that fails to load says so, and comes by itself once it can", asy
   await expect(new Sportsbook(app).card(derby)).toBeAttached();
 });
 
+test("a live feed that stays away says so, and a retry brings its matches", async ({ app, page, sandbox }) => {
+  const alert = page.getByTestId("liveScreen").getByRole("alert");
+  await sandbox.rule({ match: "OPEN live", status: 503, times: 99 });
+  await app.open("/pariuri-live");
+  await expect(async () => {
+    await app.wait(20_000);
+    await expect(alert).toBeVisible({ timeout: 2000 });
+  }).toPass(coldStart);
+  await alert.getByRole("button").click();
+  await sandbox.run("clear-rules");
+  await app.wait(5000);
+  await expect(new Sportsbook(app).card(match)).toBeAttached(coldStart);
+});
+
 test("the live feed learns who has logged in, and neither slip keeps them after the logout", async ({
   app,
   page,

@@ -14,7 +14,7 @@ export function MarketList({ children }: { children: ComponentChildren }) {
 
 export function NoMarkets({ children }: { children?: ComponentChildren }) {
   return (
-    <EmptyPlaceHolderWidget message={SportsbookLocale.current.noBetAvailableForThisMatchText}>
+    <EmptyPlaceHolderWidget class={css.none} message={SportsbookLocale.current.noBetAvailableForThisMatchText}>
       {children}
     </EmptyPlaceHolderWidget>
   );

@@ -1,9 +1,9 @@
-import { useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import { MatchCategoryLine } from "#/features/sports/events";
 import { SportPage, SwipePages } from "#/features/sports/kit";
 import { getSurfaceName, LiveCubit, type LiveMatch } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
-import { CenteredSpinner, Tabs } from "#/ui";
+import { CenteredSpinner, ErrorState, Tabs } from "#/ui";
 import { NoItems } from "../lists/no-items";
 import { TournamentHeader } from "../lists/tournament-header";
 import { LiveScroller, MatchList } from "../lists/offer-lists";
@@ -22,6 +22,23 @@ function livePages() {
       view: <LiveScreenBody idSport={idSport} />,
     })),
   ];
+}
+
+const patience = 20_000;
+
+/** The feed goes on trying by itself, but the player is told when it takes this long. */
+function AwaitedFeed() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (isLate) return undefined;
+    const timer = setTimeout(() => setLate(true), patience);
+    return () => clearTimeout(timer);
+  }, [isLate]);
+  function retry() {
+    setLate(false);
+    LiveCubit.instance.resetConnection();
+  }
+  return isLate ? <ErrorState onRetry={retry} /> : <CenteredSpinner />;
 }
 
 /** The first page of the live tab. */
@@ -45,7 +62,7 @@ export function LiveScreen() {
       }
     >
       {LiveCubit.instance.isLoading.value ? (
-        <CenteredSpinner />
+        <AwaitedFeed />
       ) : pages.length ? (
         <SwipePages pages={pages} index={index} onChange={choose} />
       ) : (

@@ -1,3 +1,4 @@
+import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
 import { useContext, useId, useLayoutEffect, useRef } from "preact/hooks";
 import { Guarded } from "./lazy-view";
@@ -30,6 +31,9 @@ export const useLayerTitleId = () => useContext(TitleId);
 
 /** False while another layer lies over the view's own, or its stack is not shown. */
 export const useIsOnTop = () => useContext(IsOnTop);
+
+/** Follows what `read` reads only while the view's page is in front, so that a feed draws nothing behind it. */
+export const useWhileOnTop = <Value,>(read: () => Value) => (useIsOnTop() ? read() : untracked(read));
 
 /** One of several pages in the same place. While hidden it keeps its state and scroll position, and costs no layout. */
 export function KeptPage({ shown, children }: { shown: boolean; children: ComponentChildren }) {

@@ -10,7 +10,7 @@ export { PaginatedList } from "./lists/paginated-list";
 export { useScrollDirection } from "./lists/use-scroll-direction";
 export { showSimpleDialog } from "./messages/simple-dialog";
 export { copyToClipBoard, SnackBarBuilder } from "./messages/snack-bar-builder";
-export { IsShown } from "./pages/shown";
+export { IsInSight, IsShown, useWhileInSight } from "./pages/shown";
 export { BackButton, SportPage } from "./pages/sport-page";
 export { SwipePages } from "./pages/swipe-pages";
 export { type DeepLinkNavigation, NavigationCubit } from "./tabs/navigation-cubit";

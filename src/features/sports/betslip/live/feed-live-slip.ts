@@ -21,16 +21,20 @@ function forward(state: LiveState, slip: LiveTicketCubit) {
   }
 }
 
-/** The slip hears of odds once a second, as one merged map. */
+/** The slip hears of odds once a second, as one map of the changes that concern it. */
 function handOverOdds(offer: LiveCubit, slip: LiveTicketCubit) {
   const changes = offer.states$.pipe(
     filter((state) => state.kind === "LiveBetChangedOddsState"),
-    map(({ oddChanges }) => [...oddChanges]),
+    map(({ oddChanges }) => oddChanges),
     share(),
   );
-  return changes
-    .pipe(buffer(changes.pipe(auditTime(handOverWait))))
-    .subscribe((burst) => slip.updateData(new Map(burst.flat())));
+  return changes.pipe(buffer(changes.pipe(auditTime(handOverWait)))).subscribe((burst) => {
+    const onSlip = slip.current.bets.flatMap(({ idMatchBetOutcome: id }) => {
+      const latest = burst.findLast((each) => each.has(id))?.get(id);
+      return latest ? [[id, latest] as const] : [];
+    });
+    slip.updateData(new Map(onSlip));
+  });
 }
 
 /** Unasked, the feed sends only the first markets of a match; a bet on any other would go stale or missing. */

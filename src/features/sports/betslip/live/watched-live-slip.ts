@@ -43,6 +43,7 @@ export abstract class WatchedLiveSlip extends EditableLiveSlip {
 
   /** Comes with every change of any market of the match. Only a lock is urgent; odds wait for `updateData`. */
   checkMatchBettingStatusChanged({ idMatch, bettingStatus }: LiveMatchBettingStatus) {
+    if (!this.current.bets.some((bet) => bet.matchId === idMatch)) return;
     this.#take((bet) => {
       if (bet.matchId !== idMatch) return undefined;
       const quote = quoteOf(bet) ?? { odd: bet.mboOddValue, isLocked: !bettingStatus };

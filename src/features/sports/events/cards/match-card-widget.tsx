@@ -1,14 +1,13 @@
 import { computed } from "@preact/signals";
 import { useMemo } from "preact/hooks";
 import { LiveCubit, type LiveMatch, type LiveMatchBet } from "#/features/sports/offer";
-import type { Stack } from "#/navigation";
+import { type Stack, useWhileOnTop } from "#/navigation";
 import { SportsbookLocale } from "#/texts";
 import { classes } from "#/ui";
 import { openMatchDetails } from "../details/open-details";
 import { LiveBetButtonsWidget } from "../odds/live-bet-buttons-widget";
 import { BettingClosed } from "../odds/odds-buttons";
 import { MatchScoreDetailsWidget } from "../score/match-score-details-widget";
-import { useWhileOnTop } from "../use-while-on-top";
 import css from "./cards.module.css";
 
 interface Props {

@@ -1,11 +1,11 @@
 import { computed } from "@preact/signals";
 import { useMemo } from "preact/hooks";
-import { buildBetButtonGrid, Button } from "#/features/sports/kit";
+import { buildBetButtonGrid, Button, useWhileInSight } from "#/features/sports/kit";
 import type { Outcome } from "#/features/sports/offer";
+import { useWhileOnTop } from "#/navigation";
 import { viewport } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { Spinner, SvgIcon } from "#/ui";
-import { useWhileOnTop } from "../use-while-on-top";
 import css from "./odds.module.css";
 
 export const screenWidth = /* @__PURE__ */ computed(() => viewport.value.width);
@@ -27,8 +27,8 @@ function OddsButton({ choice }: { choice: Choice }) {
     () => ({ isSelected: computed(choice.isSelected), standing: choice.standing && computed(choice.standing) }),
     [choice],
   );
-  const { odd, active, marker, isSelected, standing } = useWhileOnTop(() => ({
-    ...choice.price.quote,
+  const { odd, active, marker } = useWhileInSight(choice.price, "quote");
+  const { isSelected, standing } = useWhileOnTop(() => ({
     isSelected: answers.isSelected.value,
     standing: answers.standing?.value,
   }));

@@ -1,17 +1,11 @@
 // Holds the offer's sockets. Taking in hundreds of frames a second would otherwise be most of the page's work.
 import { type FeedSocket, isJson, loadSocketClient } from "#/core";
 import { textOfPacked } from "../live/unpack";
-import type { Heard, Order } from "./worker-messages";
-
-/** With the page's own bundles of 200 ms, an odd is drawn within 250. */
-const gatherTime = 50;
+import { HandOver } from "./hand-over";
+import type { Order } from "./worker-messages";
 
 const connections = new Map<number, { socket: Promise<FeedSocket | undefined>; isPacked?: boolean }>();
-const gathered: Heard[] = [];
-
-function tell(heard: Heard) {
-  if (gathered.push(heard) === 1) setTimeout(() => postMessage(gathered.splice(0)), gatherTime);
-}
+const handOver = new HandOver((heard) => postMessage(heard));
 
 /** What cannot be unpacked goes on as it is: the page reports it. */
 function unpacked(message: unknown) {
@@ -45,8 +39,8 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
     // The reason of an end may hold the transport itself, which cannot be posted.
     const isEnd = eventName === "disconnect" || eventName === "connect_error";
     socket?.on(eventName, (...parts) => {
-      if (isEnd) tell([id, eventName, [String(parts[0])]]);
-      else tell([id, eventName, connection?.isPacked ? parts.map(unpacked) : parts]);
+      if (isEnd) handOver.add([id, eventName, [String(parts[0])]]);
+      else handOver.add([id, eventName, connection?.isPacked ? parts.map(unpacked) : parts]);
     });
   }
 });

@@ -1,5 +1,6 @@
 import { type FeedSocket, instanceOf, loadSocketClient, type SocketClient } from "#/core";
 import { log } from "#/platform";
+import { WriteBundles } from "../odds/write-bundles";
 import type { Heard, Order, WorkerFeed } from "./worker-messages";
 
 type Listener = (...parts: unknown[]) => void;
@@ -72,7 +73,9 @@ export class WorkerSockets {
   #start() {
     const worker = new Worker(new URL("./feed-worker.ts", import.meta.url), { type: "module" });
     worker.onmessage = ({ data }: MessageEvent<Heard[]>) => {
-      for (const [id, eventName, parts] of data) this.#sockets.get(id)?.hear(eventName, parts);
+      WriteBundles.instance.asOneBundle(() => {
+        for (const [id, eventName, parts] of data) this.#sockets.get(id)?.hear(eventName, parts);
+      });
     };
     worker.onerror = (event) => {
       event.preventDefault();

@@ -1,12 +1,11 @@
 import { hasMoved, type OddValueChange, type Price } from "./price";
 import { WriteBundles } from "./write-bundles";
 
-/** Takes the rise and fall markers of odds off again after their time, with one timer for all of them. */
+/** Takes the rise and fall markers of odds off again after their time, in the bundles of the feeds' writes. */
 export class Markers<Change extends { oddValueChange: OddValueChange; newOutcome: { price: Price } }> {
   readonly #shown: { until: number; change: Change; quote: Price["quote"] }[] = [];
   readonly #lifetime: number;
   readonly #onCleared: (changes: Change[]) => void;
-  #timer: ReturnType<typeof setTimeout> | undefined;
 
   /** `onCleared` hears only of markers that were still the latest of their outcome. */
   constructor(lifetime: number, onCleared: (changes: Change[]) => void) {
@@ -16,20 +15,20 @@ export class Markers<Change extends { oddValueChange: OddValueChange; newOutcome
 
   show(changes: Iterable<Change>) {
     const until = performance.now() + this.#lifetime;
+    const wasEmpty = !this.#shown.length;
     for (const change of changes) {
       if (hasMoved(change.oddValueChange)) this.#shown.push({ until, change, quote: change.newOutcome.price.quote });
     }
-    if (this.#timer === undefined) this.#wait();
+    if (wasEmpty) this.#wait();
   }
 
   dispose() {
-    clearTimeout(this.#timer);
+    this.#shown.length = 0;
   }
 
   #wait() {
     const [next] = this.#shown;
-    const clear = () => WriteBundles.instance.add(() => this.#clearUpTo(Math.max(next!.until, performance.now())));
-    this.#timer = next && setTimeout(clear, next.until - performance.now());
+    if (next) WriteBundles.instance.addAt(next.until, () => this.#clearUpTo(performance.now()));
   }
 
   #clearUpTo(now: number) {

@@ -7,7 +7,7 @@ import { classes } from "#/ui";
 import css from "./lists.module.css";
 import { NearRows } from "./near-rows";
 
-export const OwnRows = createContext<NearRows | undefined>(undefined);
+export const OwnRows = createContext<Record<"near" | "inSight", NearRows> | undefined>(undefined);
 
 interface Props {
   children: ComponentChildren;
@@ -21,9 +21,12 @@ interface Props {
 /** The scrolling body of a sportsbook page. */
 export function ListScroller({ children, onDirection, backToTop = NEVER, ...props }: Props) {
   const box = useRef<HTMLDivElement>(null!);
-  const [rows] = useState(() => new NearRows(() => box.current));
+  const [rows] = useState(() => ({
+    near: new NearRows(() => box.current, { screens: 2 }),
+    inSight: new NearRows(() => box.current, { screens: 0.2 }),
+  }));
   const takeOver = useScrollDirection(box, onDirection);
-  useLayoutEffect(() => () => rows.dispose(), [rows]);
+  useLayoutEffect(() => () => Object.values(rows).forEach((each) => each.dispose()), [rows]);
 
   useSubscription(backToTop, () => {
     takeOver();
@@ -38,7 +41,7 @@ export function ListScroller({ children, onDirection, backToTop = NEVER, ...prop
       ref={box}
       class={classes(css.scroller, props.class)}
       data-testid={props.testId}
-      onScroll={() => rows.followScroll()}
+      onScroll={() => Object.values(rows).forEach((each) => each.followScroll())}
     >
       <OwnRows value={rows}>{children}</OwnRows>
     </div>

@@ -1,20 +1,22 @@
 import { batch, type Signal } from "@preact/signals";
 
-/** Tells the rows of one scroller whether they are within two screens of its view. */
+/** Tells the rows of one scroller whether they are within a distance of its view. */
 export class NearRows {
   readonly #scroller: () => Element;
+  readonly #screens: number;
   readonly #rows = new Map<Element, Signal<boolean>>();
   #observer: IntersectionObserver | undefined;
   #top = 0;
 
-  constructor(scroller: () => Element) {
+  constructor(scroller: () => Element, { screens }: { screens: number }) {
     this.#scroller = scroller;
+    this.#screens = screens;
   }
 
   watch(row: Element, isNear: Signal<boolean>) {
     this.#observer ??= new IntersectionObserver((entries) => this.#tell(entries), {
       root: this.#scroller(),
-      rootMargin: "200% 0px",
+      rootMargin: `${this.#screens * 100}% 0px`,
     });
     this.#rows.set(row, isNear);
     this.#observer.observe(row);

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useContext, useLayoutEffect, useRef } from "preact/hooks";
-import { IsShown } from "#/features/sports/kit";
+import { IsInSight, IsShown } from "#/features/sports/kit";
 import { OwnRows } from "./list-scroller";
 import css from "./lists.module.css";
 
@@ -16,11 +16,16 @@ export function RestingRow({ children, startsAwake }: Props) {
   const box = useRef<HTMLDivElement>(null!);
   const rows = useContext(OwnRows);
   const isNear = useSignal(startsAwake);
+  const isInSight = useSignal(true);
   const isAwake = useContext(IsShown) && isNear.value;
-  useLayoutEffect(() => rows?.watch(box.current, isNear), [rows, isNear]);
+  useLayoutEffect(() => rows?.near.watch(box.current, isNear), [rows, isNear]);
+  useLayoutEffect(
+    () => (isAwake ? rows?.inSight.watch(box.current, isInSight) : undefined),
+    [rows, isAwake, isInSight],
+  );
   return (
     <div ref={box} class={isAwake ? css.row : css.resting}>
-      {isAwake && children}
+      {isAwake && <IsInSight value={isInSight}>{children}</IsInSight>}
     </div>
   );
 }

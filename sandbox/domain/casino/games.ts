@@ -38,6 +38,8 @@ export type Mood = keyof typeof moods;
 export interface Game {
   readonly id: number;
   readonly name: string;
+  /** Where the name is a description and not a title. */
+  readonly englishName?: string;
   readonly slug: string;
   /** What the player-account platform knows the game by. */
   readonly externalId: string;
@@ -132,16 +134,18 @@ function gamesOf(kind: "slot" | "live", families: Family[]) {
   return made.sort((a, b) => a.rank - b.rank).map(({ game }) => game);
 }
 
-const virtualGame = (name: string, emblem: string, mood: Mood) =>
-  newGame(name, { kind: "virtual", studio: studioNamed("nsoft"), themes: [], emblem, mood, hasJackpot: false });
+const virtualGame = (name: string, englishName: string, emblem: string, mood: Mood): Game => ({
+  ...newGame(name, { kind: "virtual", studio: studioNamed("nsoft"), themes: [], emblem, mood, hasJackpot: false }),
+  englishName,
+});
 
 /** The same in every world, the most played first. */
 export const games: readonly Game[] = [
   ...gamesOf("slot", slotFamilies),
   ...gamesOf("live", liveFamilies),
-  virtualGame("Fotbal Virtual", "trophy", "emerald"),
-  virtualGame("Curse de Ogari", "bolt", "amber"),
-  virtualGame("Șase Norocos", "wheel", "sapphire"),
+  virtualGame("Fotbal Virtual", "Virtual Football", "trophy", "emerald"),
+  virtualGame("Curse de Ogari", "Greyhounds", "bolt", "amber"),
+  virtualGame("Șase Norocos", "Six Balls", "wheel", "sapphire"),
 ];
 
 export const gameByExternalId = (externalId: string) => games.find((game) => game.externalId === externalId);

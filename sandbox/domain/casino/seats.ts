@@ -69,7 +69,7 @@ export function drawOutcome<Outcome>(
   return outcome;
 }
 
-gameLauncher(({ world, origins }, gameId, player) => {
+gameLauncher(({ world, origins, body }, gameId, player) => {
   const game = gameByExternalId(gameId);
   if (!game && gameId !== "lottery") return undefined;
   if (game === restrictedGame) throw refuse("GameRestricted", 403);
@@ -77,8 +77,11 @@ gameLauncher(({ world, origins }, gameId, player) => {
 
   const token = world.random.code(20);
   seatsOf(world).set(token, { game, player, playMoney: toBani(5000) });
-  const page = game && game.kind !== "virtual" ? "games" : "products";
-  return { location: `${origins.foreign}/${page}/${token}?client=mobile&lang=en` };
+  if (!game || game.kind === "virtual")
+    return { location: `${origins.foreign}/products/${token}?client=mobile&lang=en` };
+  // A demo's launch names no language.
+  const lang = (body as { language?: unknown }).language === "en-US" ? "en" : "ro";
+  return { location: `${origins.foreign}/games/${token}?client=mobile&lang=${lang}` };
 });
 
 command("next-round", "Chooses how the next round of any game ends.", { outcome: ["win", "loss"] }, (world, given) => {

@@ -11,11 +11,14 @@ const grounds = {
 
 /** Where the emblem stands, and along which line the picture darkens for the text that lies over it. */
 const formats = {
-  tall: { width: 362, height: 444, x: 181, y: 150, scale: 1, fade: 'x1="0" y1=".45" x2="0" y2=".74"' },
+  tall: { width: 362, height: 444, x: 181, y: 138, scale: 0.92, fade: 'x1="0" y1=".45" x2="0" y2=".74"' },
   square: { width: 362, height: 288, x: 181, y: 74, scale: 0.6, fade: 'x1="0" y1=".36" x2="0" y2=".62"' },
   wide: { width: 362, height: 148, x: 286, y: 80, scale: 0.52, fade: 'x1=".72" y1="0" x2=".36" y2="0"' },
   story: { width: 296, height: 560, x: 148, y: 200, scale: 0.8, fade: 'x1="0" y1=".42" x2="0" y2=".72"' },
-  card: { width: 362, height: 181, x: 181, y: 78, scale: 0.62, fade: 'x1="0" y1=".7" x2="0" y2="1.4"' },
+  // Wider than any box that shows them, so that a box crops the ground and never the emblem.
+  card: { width: 724, height: 181, x: 362, y: 84, scale: 0.62, fade: 'x1="0" y1=".7" x2="0" y2="1.4"' },
+  strip: { width: 1000, height: 100, x: 500, y: 50, scale: 0.4, fade: 'x1="0" y1=".7" x2="0" y2="1.4"' },
+  ground: { width: 724, height: 181, x: 362, y: 90, scale: 0.62, fade: 'x1="0" y1="-1" x2="0" y2="1.4"' },
 };
 
 export type Scene = `${Emblem}-${keyof typeof grounds}`;
@@ -46,6 +49,7 @@ pages("/content", {
     const [emblem, ground] = params.file.split(/[-.]/);
     const { width, height, x, y, scale, fade } = named(formats, params.format);
     const [light, dark] = named(grounds, ground);
+    const figure = params.format === "ground" ? "" : named(emblems, emblem);
     const whole = (paint: string) => `<rect width="${width}" height="${height}" fill="url(#${paint})"/>`;
     return svg(
       [
@@ -54,7 +58,7 @@ pages("/content", {
         `<linearGradient id="fade" ${fade}><stop stop-color="${dark}" stop-opacity="0"/><stop offset="1" stop-color="${dark}" stop-opacity=".96"/></linearGradient>`,
         '<radialGradient id="glow"><stop stop-color="#ffcf7a" stop-opacity=".6"/><stop offset="1" stop-color="#ffcf7a" stop-opacity="0"/></radialGradient>',
         whole("ground"),
-        `<g transform="translate(${x} ${y}) scale(${scale})"><circle r="210" fill="url(#glow)"/>${halo}${named(emblems, emblem)}${sparkles}</g>`,
+        `<g transform="translate(${x} ${y}) scale(${scale})"><circle r="210" fill="url(#glow)"/>${halo}${figure}${sparkles}</g>`,
         whole("fade"),
         "</svg>",
       ].join(""),

@@ -17,10 +17,11 @@ function studioLogo(studio: Studio) {
   const [first = "", ...rest] = studio.name.toUpperCase().split(" ");
   return html`<svg
     xmlns="http://www.w3.org/2000/svg"
-    viewBox="0 0 150 44"
+    viewBox="-8 -4 166 52"
     fill="${studio.colour}"
     font-family="sans-serif"
   >
+    <rect x="-8" y="-4" width="166" height="52" rx="8" fill="#e6e6e6" />
     <path d="${marks[studios.indexOf(studio) % marks.length]}" />
     <circle cx="20" cy="23" r="4.5" fill="#fff" />
     <text x="44" y="23" font-size="18" font-weight="800">${first}</text>

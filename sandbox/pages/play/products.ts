@@ -60,7 +60,7 @@ const oddOf = ({ picks, winners }: Market) => Math.floor((90 * picks.length) / w
 function productPage(call: Call<"token">) {
   const [seat, market, isEnglish] = [seatOf(call), marketOf(call), call.query.lang === "en"];
   const words = wordings[isEnglish ? "en" : "ro"];
-  const name = seat.game?.name ?? lotteryName;
+  const name = (isEnglish && seat.game?.englishName) || (seat.game?.name ?? lotteryName);
   const setup = {
     words,
     isGuest: !seat.player,

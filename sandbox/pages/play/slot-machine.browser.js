@@ -35,7 +35,7 @@ async function play(round) {
     balance.textContent = lei(answer.balance);
     tell(answer.message);
   } catch (error) {
-    verdict.textContent = error.message === "InsufficientFunds" ? "Fonduri insuficiente" : "Runda nu a putut fi jucată";
+    verdict.textContent = error.message === "InsufficientFunds" ? setup.words.noFunds : setup.words.failed;
   }
   spin.disabled = false;
 }
@@ -45,7 +45,7 @@ async function spinReels() {
   balance.textContent = lei(answer.balance - answer.win);
   await Promise.all(reels.map((reel, at) => roll(reel, answer.cells.slice(at * 3, at * 3 + 3), at)));
   for (const cell of answer.lit) document.querySelectorAll(".reels svg")[cell].classList.add("lit");
-  verdict.textContent = answer.win ? `Ai câștigat ${lei(answer.win)}` : "Fără câștig";
+  verdict.textContent = answer.win ? `${setup.words.won} ${lei(answer.win)}` : setup.words.lost;
   verdict.className = answer.win ? "won" : "";
   return answer;
 }

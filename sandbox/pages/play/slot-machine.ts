@@ -25,6 +25,32 @@ const lines = [
 ];
 const stakes = [20, 50, 100, 200, 500, 1000, 2000];
 const leftOver = 450;
+const wordings = {
+  ro: {
+    rule: "Trei la fel, pe rând sau pe diagonală",
+    balance: "Sold",
+    spin: "Rotește",
+    stake: "Miză",
+    exit: "Ieși din joc",
+    drain: "Cheltuie până la 4.50",
+    won: "Ai câștigat",
+    lost: "Fără câștig",
+    noFunds: "Fonduri insuficiente",
+    failed: "Runda nu a putut fi jucată",
+  },
+  en: {
+    rule: "Three alike, in a row or a diagonal",
+    balance: "Balance",
+    spin: "Spin",
+    stake: "Stake",
+    exit: "Leave the game",
+    drain: "Spend down to 4.50",
+    won: "You won",
+    lost: "No win",
+    noFunds: "Not enough funds",
+    failed: "The round could not be played",
+  },
+};
 
 function spin(random: Random) {
   const cells = Array.from({ length: 9 }, () => random.pick(reel));
@@ -47,7 +73,9 @@ function standing(call: Call<"token">) {
 function gamePage(call: Call<"token">) {
   const game = gameOf(call);
   const { loaded = [], exit } = dialectOf(game.studio);
+  const words = wordings[call.query.lang === "en" ? "en" : "ro"];
   const setup = {
+    words,
     balance: standing(call).balance,
     stakes,
     symbolCount: symbols.length,
@@ -72,7 +100,7 @@ function gamePage(call: Call<"token">) {
         <div></div>
         <div></div>
       </div>
-      <output id="verdict">Trei la fel, pe rând sau pe diagonală</output>
+      <output id="verdict">${words.rule}</output>
       <ul class="pays" aria-hidden="true">
         ${symbols.map(
           ({ pays }, at) =>
@@ -82,11 +110,11 @@ function gamePage(call: Call<"token">) {
         )}
       </ul>
       <div class="desk">
-        <p><small>Sold</small><b id="balance"></b></p>
-        <button id="spin" class="main">Rotește</button>
-        <button id="stake"><small>Miză</small><b></b></button>
+        <p><small>${words.balance}</small><b id="balance"></b></p>
+        <button id="spin" class="main">${words.spin}</button>
+        <button id="stake"><small>${words.stake}</small><b></b></button>
       </div>
-      <footer><button id="exit">Ieși din joc</button><button id="drain">Cheltuie până la 4.50</button></footer>
+      <footer><button id="exit">${words.exit}</button><button id="drain">${words.drain}</button></footer>
     </main>
     <script type="module">
       ${new Markup(script)};

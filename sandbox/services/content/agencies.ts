@@ -51,7 +51,7 @@ const wirePromos = ({ inBoth, picture }: Edition, list: AgencyPromo[]) =>
     priority,
     exterior: { image: picture(scene, "card"), title: inBoth(title) },
     interior: {
-      image: picture(scene, "card"),
+      image: picture(scene, "strip"),
       body: inBoth([`<p>${ro}</p>`, `<p>${en}</p>`]),
       termsAndConditions: inBoth(usualTerms),
       button: { text: inBoth(["Toate promoțiile", "All promotions"]), link: inBoth(["/promo", "/en/promo"]) },
@@ -68,7 +68,7 @@ service("content", "/api/v1", {
         sum,
         priority,
         address: edition.inBoth(address),
-        image: edition.picture(scene, "card"),
+        image: edition.picture(scene, "ground"),
       })),
     };
   },

@@ -84,7 +84,7 @@ function wirePromo(edition: Edition, campaign: Campaign, priority: number) {
       label: wireLabels(edition, campaign.label),
     },
     interior: {
-      interiorImage: picture(scene, "card"),
+      interiorImage: picture(scene, "strip"),
       description: paragraphs(`<b>${say(pitch)}</b>`, say(invitation), say(advice)),
       termsConditions: say(usualTerms),
       steps: { steps: steps.map(row) },

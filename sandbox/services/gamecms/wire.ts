@@ -34,13 +34,14 @@ const labels = {
 
 export function gameJson(call: Call, game: Game) {
   const label = game.label && labels[game.label];
+  const name = inLanguage(call, { ro: game.name, en: game.englishName ?? game.name });
   return {
     id: game.id,
     game_id: `g${game.id}`,
     slug: game.slug,
     external_game_id: game.externalId,
-    game_name: game.name,
-    display_name: game.name,
+    game_name: name,
+    display_name: name,
     images: [{ type: "thumbnail", url: `${call.origins.foreign}/game-art/games/${game.slug}.svg` }],
     provider: studioJson(call, game.studio),
     label: label && {

@@ -5,7 +5,7 @@ import { loadAgencyJackpotCard } from "#/features/casino";
 import { PlexeonAgencyPromo, PlexeonModel, SliderListWidget } from "#/features/content";
 import { lazyView, openRoute } from "#/navigation";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
-import { ErrorState, LoadedView, LumoraAppBar } from "#/ui";
+import { classes, ErrorState, LoadedView, LumoraAppBar } from "#/ui";
 import { AgencyListModel } from "../list/agency-list-model";
 import { brandsForAgencyList } from "../list/brands-for-agency-list";
 import css from "./agency-screen.module.css";
@@ -46,18 +46,20 @@ export default function AgencyScreen({ isDepositTab = false }: Props) {
       )}
     </>
   );
-  if (isDepositTab) return <div class={css.content}>{shared}</div>;
+  if (isDepositTab) return <div class={classes(css.content, css.column)}>{shared}</div>;
 
   return (
     <LumoraAppBar screenName="agencyPage" title={texts.agencyScreenTitle(brand.cageCode)}>
       <div class={css.content}>
         <SliderListWidget page="agency" />
-        {shared}
-        <BigWins />
-        <ExpandablePromoList
-          title={texts.agencyScreenPromosExclusivelyInAgencies(brand.cageCode)}
-          promos={content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo)}
-        />
+        <div class={css.column}>
+          {shared}
+          <BigWins />
+          <ExpandablePromoList
+            title={texts.agencyScreenPromosExclusivelyInAgencies(brand.cageCode)}
+            promos={content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo)}
+          />
+        </div>
       </div>
     </LumoraAppBar>
   );

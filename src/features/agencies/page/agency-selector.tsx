@@ -24,7 +24,8 @@ export function AgencySelector({ agencies, onOpenAgency }: Props) {
 
   return (
     <div class={css.selector} onTouchMove={({ target }) => target === input.current || input.current?.blur()}>
-      <div class={css.form}>
+      {/* What the typing finds stands under the field, where the keyboard would cover it. */}
+      <div class={css.form} onInput={({ currentTarget }) => currentTarget.scrollIntoView({ block: "start" })}>
         <p>
           {brand.is("PLV") ? texts.agencyScreenSelectorTextPelvora : texts.agencySelectorSearchAgency(brand.cageCode)}
         </p>

@@ -34,7 +34,7 @@ export default function GamesFilterScreen({ close }: ScreenProps<"gamesFilterRou
   );
 
   return (
-    <LumoraAppBar screenName="gamesFilter" title={texts.gamesFilterScreenAppBarTitleText} footer={buttons}>
+    <LumoraAppBar screenName="gamesFilter" title={texts.gamesFilterScreenAppBarTitleText} footer={buttons} isNarrow>
       {searchOptions.map((option) => (
         <section key={option} class={css.group}>
           <SearchOptionMenu

@@ -1,5 +1,5 @@
 import { Fragment } from "preact";
-import { useLayoutEffect, useState } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { lazyView } from "#/navigation";
 import { nextPaint } from "#/platform";
 import { LumoraLocale, UtilsLocale } from "#/texts";
@@ -36,6 +36,21 @@ function SkeletonRows() {
   return Array.from({ length: useRowsInTurn(3) }, (_, at) => <GameListSkeleton key={at} />);
 }
 
+/** Under a tall slider it would lie below the screen's edge, and the lobby would look blank. */
+function EmptyLobby({ onRetry }: { onRetry: () => unknown }) {
+  const box = useRef<HTMLDivElement>(null!);
+  useLayoutEffect(() => void box.current.scrollIntoView({ block: "nearest" }), []);
+  return (
+    <div ref={box}>
+      <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText}>
+        <OutlinedButton size="medium" class={css.retry} onPressed={onRetry}>
+          {UtilsLocale.current.tryAgain}
+        </OutlinedButton>
+      </EmptyPlaceHolderWidget>
+    </div>
+  );
+}
+
 interface Props {
   /** Undefined while they load. */
   groups: readonly GameGroup[] | undefined;
@@ -48,15 +63,7 @@ interface Props {
 export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
   const shownRows = useRowsInTurn(groups?.length ?? 0);
   if (!groups) return <SkeletonRows />;
-  if (groups.length === 0) {
-    return (
-      <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText} topSpacing={64}>
-        <OutlinedButton size="medium" class={css.retry} onPressed={onRetry}>
-          {UtilsLocale.current.tryAgain}
-        </OutlinedButton>
-      </EmptyPlaceHolderWidget>
-    );
-  }
+  if (groups.length === 0) return <EmptyLobby onRetry={onRetry} />;
 
   function rowOf(group: GameGroup, isFirst: boolean) {
     const layout = group.layoutType;

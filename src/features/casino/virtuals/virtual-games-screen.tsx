@@ -23,19 +23,19 @@ export default function VirtualGamesScreen({ selectedGameId, close }: ScreenProp
   // This reloads the balance too.
   useLayoutEffect(() => () => void showLowBudgetAlert(), []);
   const [texts, brand] = [LumoraLocale.current, Brand.fromEnvironment()];
+  const isLoggedIn = UserModel.instance.isLoggedIn.value;
 
   return (
     <LumoraAppBar
       screenName="virtualGamesScreen"
       title={texts.virtualGamesScreen}
+      titlePrefix={isLoggedIn && <span class={css.crowded} />}
       centerTitle={false}
       backgroundColor={brand.is("CRB") ? "var(--card)" : undefined}
       titleColor={brand.is("CRB") ? "var(--text)" : undefined}
       actions={
         <>
-          {UserModel.instance.isLoggedIn.value && (
-            <BalanceField isBannerOpen={banner.isOpen} showDepositButton onTap={banner.toggle} />
-          )}
+          {isLoggedIn && <BalanceField isBannerOpen={banner.isOpen} showDepositButton onTap={banner.toggle} />}
           <IconButton
             icon="ui/close"
             label={UtilsLocale.current.close}

@@ -24,7 +24,15 @@ function geometry() {
   // A phone on its side shows two slides, as one of its whole width would be several screens high.
   const [upright, onItsSide] = isPhone() ? [phone, phone / 2] : [portrait, landscape];
   const viewportFraction = isLandscape() ? onItsSide : upright;
-  return { viewportFraction, height: ratio ? `${viewportFraction * ratio * 100}cqw` : 288 };
+  const height = ratio ? `${viewportFraction * ratio * 100}cqw` : "288px";
+  // There, a slide's text and button must also fit between the bars.
+  return { viewportFraction, height: isPhone() && isLandscape() ? `min(${height}, 100dvh - 112px)` : height };
+}
+
+/** Where several slides show at once, too few cannot form a ring and would leave a hole: they come round again. */
+function ringOf<Slide>(slides: Slide[], viewportFraction: number): Slide[] {
+  const hasHole = slides.length > 1 && viewportFraction < 0.8 && (slides.length - 1) * viewportFraction <= 1;
+  return hasHole ? ringOf([...slides, ...slides], viewportFraction) : slides;
 }
 
 /** The promotion carousel of one page. A login or logout picks other slides from the same answer. */
@@ -46,7 +54,7 @@ export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
       {...frame}
       key={sliders.map((slider) => slider.id).join()}
       testId="featuredListWidgetCarouselKey"
-      items={sliders}
+      items={ringOf(sliders, frame.viewportFraction)}
       itemBuilder={(slider, index) => <Slide slider={slider} isFirst={index === 0} />}
     />
   );

@@ -11,10 +11,12 @@ export function DrawerLicenseInformationWidget() {
   const { cageCode, webDomain } = Brand.fromEnvironment();
   const capital = PlexeonModel.instance.onlineSocialCapital.value;
   const operatorText = texts.licenseInformationDrawerCommonOnlineText(cageCode, capital);
+  const text = texts.licenseInformationDrawerFooterText(cageCode, operatorText);
+  if (!text.trim()) return null;
   return (
     <p>
       <RichTextSpanBuilder
-        text={texts.licenseInformationDrawerFooterText(cageCode, operatorText)}
+        text={text}
         items={[
           { text: siteName(cageCode), onTap: () => openExternally(`https://www.${webDomain}`) },
           {

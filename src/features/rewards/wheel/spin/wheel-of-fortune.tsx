@@ -16,7 +16,9 @@ import css from "./wheel-of-fortune.module.css";
 
 /** By the shorter side, since a browser's tab cannot be held upright. */
 function wheelSize() {
-  const side = Math.min(viewport.value.width, viewport.value.height);
+  const { width, height } = viewport.value;
+  // In a wide window, logo, wheel and button must fit above one another.
+  const side = Math.min(width, width > height && !isPhone() ? height * 0.72 : height);
   const divider = isPhone() ? byBrand({ MRL: 4, other: 10 }) : byBrand({ MRL: 2, other: 3 });
   return side - side / divider;
 }

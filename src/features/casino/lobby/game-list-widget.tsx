@@ -39,7 +39,9 @@ function SkeletonRows() {
 /** Under a tall slider it would lie below the screen's edge, and the lobby would look blank. */
 function EmptyLobby({ onRetry }: { onRetry: () => unknown }) {
   const box = useRef<HTMLDivElement>(null!);
-  useLayoutEffect(() => void box.current.scrollIntoView({ block: "nearest" }), []);
+  useLayoutEffect(() => {
+    box.current.scrollIntoView({ block: "nearest" });
+  }, []);
   return (
     <div ref={box}>
       <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText}>

@@ -63,6 +63,10 @@ test("a limit is set, raised and the raise cancelled; one that failed is not sho
   await expect(daily).toContainText("Limită în așteptare: 600.00 LEI");
   await expect(field).toHaveValue("500.00");
 
+  // Selected before it has the focus, the old amount is replaced too.
+  await field.fill("700");
+  await expect(field).toHaveValue("700");
+
   await daily.getByRole("button", { name: "Șterge", exact: true }).click();
   await page.getByTestId("deleteLimitDialogButtonKey").click();
   await expect(page.getByText("Limită ștearsă")).toBeVisible();

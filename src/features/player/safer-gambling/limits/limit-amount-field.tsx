@@ -19,9 +19,9 @@ export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>;
   function showWholeNumber({ target }: FocusEvent) {
     const field = input.current;
     if (!field || target !== field || !field.value.endsWith(".00")) return;
-    const isSelected = field.selectionStart === 0 && field.selectionEnd === field.value.length;
     text.value = field.value = field.value.slice(0, -3);
-    if (isSelected) field.select();
+    // The new text ends any selection, and "600" would be added to "500". A tap still sets its own cursor.
+    field.select();
   }
 
   return (

@@ -1,5 +1,5 @@
+import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import { useState } from "preact/hooks";
 import type { Observable } from "rxjs";
 import { Brand } from "#/config";
 import { formatPlainDouble, useSubscription } from "#/core";
@@ -15,6 +15,7 @@ import type { SlipState } from "../slip/slip-state";
 import css from "./bars.module.css";
 import { BetBuilderBottomSheetWidget } from "./bet-builder-bottom-sheet-widget";
 import { Slide } from "./slide";
+import { useAfterPaint } from "./use-after-paint";
 
 const NumberOfTicketsIconWidget = ({ count }: { count: number }) => (
   <span class={css.count}>
@@ -32,10 +33,10 @@ const MainInformationColumnWidget = ({ label, value, suffix }: { label: string; 
 
 /** A page asks the bar to make room while its list is scrolled down; the next bet brings it back. */
 function useIsPutAway(states$: Observable<SlipState>) {
-  const [isPutAway, setPutAway] = useState(false);
+  const isPutAway = useSignal(false);
   useSubscription(states$, ({ myTicketState: tag }) => {
-    if (tag === "hideBottomWidget") setPutAway(true);
-    if (tag === "betAdded" || tag === "showBottomWidget") setPutAway(false);
+    if (tag === "hideBottomWidget") isPutAway.value = true;
+    if (tag === "betAdded" || tag === "showBottomWidget") isPutAway.value = false;
   });
   return isPutAway;
 }
@@ -50,15 +51,22 @@ interface BarProps {
 function SlipBar({ slip, onTap, testId, children }: BarProps) {
   const texts = SportsbookLocale.current;
   const isPutAway = useIsPutAway(slip.states$);
-  const [win, currency] = [slip.potentialWinValue, texts.currencySportsBook];
+  const { isIn, count, quota, stake, win } = useAfterPaint(() => ({
+    isIn: slip.isBottomWidgetEnabled && slip.numberOfBets > 0 && !isPutAway.value,
+    count: slip.numberOfBets,
+    quota: slip.totalQuota,
+    stake: slip.realMoney,
+    win: slip.potentialWinValue,
+  }));
+  const currency = texts.currencySportsBook;
   return (
-    <Slide isIn={slip.isBottomWidgetEnabled && slip.numberOfBets > 0 && !isPutAway}>
+    <Slide isIn={isIn}>
       <button type="button" class={css.bar} data-testid={testId} onClick={onTap}>
         <span class="hidden-text">{texts.slipLabel}</span>
         <span class={css.figures}>
-          <NumberOfTicketsIconWidget count={slip.numberOfBets} />
-          <MainInformationColumnWidget label={texts.quotaTextCapitalLetters} value={slip.totalQuota} />
-          <MainInformationColumnWidget label={texts.betTextCapitalLetters} value={slip.realMoney} suffix={currency} />
+          <NumberOfTicketsIconWidget count={count} />
+          <MainInformationColumnWidget label={texts.quotaTextCapitalLetters} value={quota} />
+          <MainInformationColumnWidget label={texts.betTextCapitalLetters} value={stake} suffix={currency} />
           <MainInformationColumnWidget
             label={texts.potentialWinCapitalLetters}
             value={win}
@@ -90,7 +98,7 @@ function BonusText({ state }: { state: TicketState }) {
 }
 
 function TicketBottomSheetWidget() {
-  const state = TicketCubit.instance.state.value;
+  const state = useAfterPaint(() => TicketCubit.instance.state.value);
   return (
     <SlipBar slip={TicketCubit.instance} onTap={openTicketBottomSheet} testId="prematchSlipBar">
       {state.showBonusWidget && (

@@ -3,10 +3,7 @@ import { dequal } from "dequal";
 import { useLayoutEffect, useState } from "preact/hooks";
 import { nextPaint } from "#/platform";
 
-/**
- * What `read` gives, one frame behind: the frame of a tap then has only the tapped button to draw.
- * `read` may depend on signals, but not on props that change.
- */
+/** What `read` gives, one frame behind: the frame of a tap then has only the tapped button to draw. */
 export function useAfterPaint<Value>(read: () => Value) {
   const [shown, setShown] = useState(() => ({ value: untracked(read) }));
   useLayoutEffect(() => {
@@ -17,6 +14,6 @@ export function useAfterPaint<Value>(read: () => Value) {
       isBehind = true;
       void nextPaint().then(() => setShown({ value: read() }));
     });
-  }, [shown]);
+  }, [read, shown]);
   return shown.value;
 }

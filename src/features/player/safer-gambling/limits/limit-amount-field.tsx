@@ -20,7 +20,7 @@ export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>;
     const field = input.current;
     if (!field || target !== field || !field.value.endsWith(".00")) return;
     text.value = field.value = field.value.slice(0, -3);
-    // The new text ends any selection, and "600" would be added to "500". A tap still sets its own cursor.
+    // The new text ends any selection: unless it is selected, a typed "600" would be added to "500".
     field.select();
   }
 

@@ -1,3 +1,5 @@
+// First, for when this script is ready before that one, as both are when they come from the cache.
+import "./early";
 import "./styles/tokens.css";
 import "@brand/tokens.css";
 import "./styles/base.css";

@@ -25,6 +25,8 @@ import { firstStarts, laterStarts } from "./start-modules";
 import { AppStartupService } from "./start-up/app-startup-service";
 import { FirstRequests } from "./start-up/first-requests";
 
+/** The lobby was asked for with the configuration. If it is about to come, drawing its skeleton would only hold it up. */
+const waitForWholeScreen = 100;
 /** The later starts let the first tiles go first, but do not wait for a slow catalogue. */
 const longestWaitForLobby = 1000;
 
@@ -44,6 +46,7 @@ export async function main() {
     reportError(error);
   }
 
+  await Promise.race([lobby, delay(waitForWholeScreen)]);
   showHomePage();
   openLink(firstAddress, { isColdStart: true });
   AppStartupService.instance.start();

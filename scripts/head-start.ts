@@ -1,5 +1,7 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 
+const isStartScript = (id: string) => /\/src\/(early\.ts|main\.tsx)$/.test(id);
+
 /** Lets the page itself start what the first screen needs: src/early.ts, and the fonts of its style sheet. */
 export function headStart(): Plugin {
   return {
@@ -7,6 +9,17 @@ export function headStart(): Plugin {
     apply: "build",
     buildStart() {
       this.emitFile({ type: "chunk", id: "src/early.ts", name: "early", preserveSignature: false });
+    },
+    // Much of these two files runs before the first paint. The hint lets the browser compile them while they arrive,
+    // on another thread, and not function by function as each is called.
+    generateBundle: {
+      order: "post",
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type === "chunk" && file.moduleIds.some(isStartScript))
+            file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        }
+      },
     },
     transformIndexHtml: {
       order: "post",

@@ -7,6 +7,7 @@ import {
   handOverToParent,
   httpTelemetry,
   keepAppOnDevice,
+  log,
   nextPaint,
   reportError,
   setDeviceOrientations,
@@ -36,6 +37,8 @@ export async function main() {
   const { remoteConfig, lobby } = FirstRequests.instance;
   connectPlatform();
   ThemeModel.instance.initializeTheme();
+  // Unpacked while the first answers are on their way, rather than in the first layout.
+  for (const font of document.fonts) font.load().catch(log.warn);
 
   try {
     await remoteConfig;

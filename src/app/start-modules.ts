@@ -25,13 +25,13 @@ export const firstStarts: Start[] = [
   // Only what the first screen needs.
   startMarketing,
   startWallet,
-  startContent,
   startRealityCheck,
 ];
 
 /** Downloaded and run once the first screen shows. What they listen to replays, so none of them misses the login. */
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
+  () => Promise.resolve({ default: startContent }), // Its code came with the first screen.
   loadAccountStart,
   loadLoginStart,
   loadDocumentsStart,

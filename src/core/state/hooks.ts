@@ -7,10 +7,18 @@ export type Loadable<T> = { status: "loading" } | { status: "failed"; error: unk
 
 /**
  * Asks a model for something when the view opens and whenever `key` changes; only the newest answer counts.
- * During `reload` what was loaded stays on screen.
+ * During `reload` what was loaded stays on screen. What is `atHand` when the view opens is drawn at once, unasked.
  */
-export function useLoad<T>(load: () => Promise<T>, key?: unknown): [Loadable<T>, reload: () => Promise<void>] {
-  const [answer, setAnswer] = useState<{ key: unknown; state: Loadable<T> }>();
+export function useLoad<T>(
+  load: () => Promise<T>,
+  key?: unknown,
+  atHand?: () => T | undefined,
+): [Loadable<T>, reload: () => Promise<void>] {
+  const [answer, setAnswer] = useState<{ key: unknown; state: Loadable<T> } | undefined>(() => {
+    const value = atHand?.();
+    return value === undefined ? undefined : { key, state: { status: "ready", value } };
+  });
+  const mustAsk = useRef(!answer);
   const [newest] = useState(() => latestWins());
   const state: Loadable<T> = answer && answer.key === key ? answer.state : { status: "loading" };
 
@@ -25,7 +33,10 @@ export function useLoad<T>(load: () => Promise<T>, key?: unknown): [Loadable<T>,
   };
   const latest = useRef(reload);
   latest.current = reload;
-  useLayoutEffect(() => void latest.current(), [key]);
+  useLayoutEffect(() => {
+    if (mustAsk.current) void latest.current();
+    mustAsk.current = true;
+  }, [key]);
   return [state, reload];
 }
 

@@ -44,19 +44,21 @@ export function CarouselSliderWidget<Item>(props: Props<Item>) {
     let made: EmblaCarouselType | undefined;
     let isWanted = true;
     // Setting the slider up measures its pages, so they are painted first.
-    nextPaint().then(() => import("embla-carousel")).then(
-      ({ default: createSlider }) => {
-        if (!isWanted) return;
-        const options = { align, loop: endless, startIndex: firstPage, duration: slideDuration };
-        made = createSlider(viewport.current, { ...options, containScroll: align === "start" && "trimSnaps" });
-        if (storageKey) made.on("select", (it) => storedPages.set(storageKey, it.selectedScrollSnap()));
-        setSlider(made);
-      },
-      (error: unknown) => {
-        log.warn("The carousel scrolls plainly: its code did not load", error);
-        setPlain(true);
-      },
-    );
+    nextPaint()
+      .then(() => import("embla-carousel"))
+      .then(
+        ({ default: createSlider }) => {
+          if (!isWanted) return;
+          const options = { align, loop: endless, startIndex: firstPage, duration: slideDuration };
+          made = createSlider(viewport.current, { ...options, containScroll: align === "start" && "trimSnaps" });
+          if (storageKey) made.on("select", (it) => storedPages.set(storageKey, it.selectedScrollSnap()));
+          setSlider(made);
+        },
+        (error: unknown) => {
+          log.warn("The carousel scrolls plainly: its code did not load", error);
+          setPlain(true);
+        },
+      );
     return () => {
       isWanted = false;
       made?.destroy();

@@ -19,10 +19,12 @@ export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
   const [categories, reloadCategories] = useCatalogue(
     () => first?.take("categories") ?? catalogue.getGameCategories(groupType),
     language,
+    () => first?.takeIfThere("categories"),
   );
   const [groups, reloadGroups] = useCatalogue(
     () => first?.take("groups") ?? catalogue.getGameGroups(groupType),
     language,
+    () => first?.takeIfThere("groups"),
   );
   const [refreshes, setRefreshes] = useState(0);
   const [isRetrying, setRetrying] = useState(false);

@@ -4,8 +4,8 @@ import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-
 import { type GameCategoryItem, type GameGroup, GameGroupType } from "../catalogue/game-group";
 
 interface Lists {
-  categories?: Promise<readonly GameCategoryItem[]>;
-  groups?: Promise<readonly GameGroup[]>;
+  categories: readonly GameCategoryItem[];
+  groups: readonly GameGroup[];
 }
 
 const language = () => AppLanguageModel.instance.appLocale.peek();
@@ -16,23 +16,32 @@ export class FirstLobby {
     return instanceOf(this);
   }
 
-  #lists: Lists = {};
+  #asked: { [Name in keyof Lists]?: Promise<Lists[Name]> } = {};
+  readonly #answered: Partial<Lists> = {};
   #language: unknown;
 
-  /** Settles when the rows have come. */
+  /** Settles when the lists have come. */
   async ask() {
     const catalogue = GameCmsRestApiDataProvider.instance;
-    const groups = catalogue.getGameGroups(GameGroupType.casino);
-    const categories = catalogue.getGameCategories(GameGroupType.casino);
-    this.#lists = { groups, categories };
+    const groups = catalogue.getGameGroups(GameGroupType.casino).then((list) => (this.#answered.groups = list));
+    const categories = catalogue
+      .getGameCategories(GameGroupType.casino)
+      .then((list) => (this.#answered.categories = list));
+    this.#asked = { groups, categories };
     this.#language = language();
-    await groups;
+    await Promise.all([groups, categories]);
   }
 
   /** Hands a list over once, and only if it is in the app's language. */
   take<Name extends keyof Lists>(name: Name) {
-    const list = this.#lists[name];
-    this.#lists[name] = undefined;
+    const list = this.#asked[name];
+    this.#asked[name] = undefined;
     return this.#language === language() ? list : undefined;
+  }
+
+  /** The same, if the list has come. */
+  takeIfThere<Name extends keyof Lists>(name: Name) {
+    const list = this.#answered[name];
+    return list && this.take(name) ? list : undefined;
   }
 }

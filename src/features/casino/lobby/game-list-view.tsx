@@ -1,10 +1,11 @@
+import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { openRoute } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { classes, Skeleton, SvgIcon } from "#/ui";
 import type { GameGroup } from "../catalogue/game-group";
 import { GameItemBaseWidget, TileSkeletons } from "../tiles/game-item-base-widget";
-import { rowTileSize } from "../tiles/tile-sizes";
+import { numberOfRowTilesInView, rowTileSize } from "../tiles/tile-sizes";
 import { LobbyRow } from "./lobby-row";
 import css from "./lobby.module.css";
 
@@ -21,9 +22,12 @@ function seeAllText(total: number) {
     : texts.mainScreenGameListSeeAllButtonText(cageCode);
 }
 
-/** The plain row of one group. The first of a lobby fetches its leading pictures at once. */
+/** The plain row of one group. The first of a lobby begins with the tiles in view, and fetches their pictures at once. */
 export function GameListView({ group, isFirst }: { group: GameGroup; isFirst: boolean }) {
   const { id, title, linkedCategoryId } = group;
+  const [isWhole, setWhole] = useState(!isFirst);
+  useEffect(() => setWhole(true), []);
+  const games = isWhole ? group.gameLayout : group.gameLayout.slice(0, numberOfRowTilesInView());
   const seeAll = () =>
     void openRoute("gamesScreenRoute", { title, categoryId: linkedCategoryId || id, isCategory: !!linkedCategoryId });
   const link = (
@@ -35,7 +39,7 @@ export function GameListView({ group, isFirst }: { group: GameGroup; isFirst: bo
 
   return (
     <LobbyRow title={title} titleTestId="mainScreenGameListTitleText" action={link} height={rowHeight()}>
-      {group.gameLayout.map((game, at) => (
+      {games.map((game, at) => (
         <GameItemBaseWidget
           key={at}
           game={game}
@@ -57,7 +61,7 @@ export function GameListSkeleton() {
   return (
     <div aria-hidden>
       <LobbyRow title={<Skeleton width={130} height={20} />} height={rowHeight()}>
-        <TileSkeletons count={10} />
+        <TileSkeletons count={numberOfRowTilesInView()} />
       </LobbyRow>
     </div>
   );

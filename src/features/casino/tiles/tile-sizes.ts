@@ -35,6 +35,8 @@ export function rowTileSize() {
   return tileOf(isPhone() ? (orientationAwareWidth() - 3 * tileGap()) / visible : appWidth() / columns);
 }
 
+export const numberOfRowTilesInView = () => Math.ceil(appWidth() / rowTileSize().width);
+
 /** The pictures of the most played games have the size of a wide brand's row tile, less the room for their rank. */
 export function top10PictureSize(): TileSize {
   const columns = viewport.value.width > viewport.value.height ? 6 : 4;

@@ -9,8 +9,6 @@ import { CaptionedSlide, PosterSlide } from "./slides";
 import type { PlexeonSliderPage } from "./plexeon-slider";
 import css from "./sliders.module.css";
 
-const placeholders = Array.from({ length: 10 });
-
 /** A slide's share of the width, and its height: a ratio of its width unless the brand fixes it. */
 function geometry() {
   const captioned = { phone: 0.88, landscape: 0.4, portrait: 0.6, ratio: 0.55 };
@@ -42,6 +40,8 @@ export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
   const frame = { ...geometry(), class: classes(css.carousel, isCaptioned && css.shelf) };
 
   if (state.status === "loading") {
+    // Enough to fill the width, with one to spare on either side.
+    const placeholders = Array.from({ length: Math.floor(1 / frame.viewportFraction) + 2 });
     const placeholder = () => <Skeleton class={classes(isCaptioned ? css.captionedBox : css.posterBox)} />;
     return <CarouselSliderWidget {...frame} items={placeholders} itemBuilder={placeholder} autoPlay={false} />;
   }

@@ -33,7 +33,7 @@ function ratio(rounds, key, unit, base = "floor") {
 
 async function startRows() {
   await measureStart(app.lobby); // The server packs each file when it is first asked for.
-  const rounds = await inRounds("Start", 5, async () => ({
+  const rounds = await inRounds("Start", 7, async () => ({
     floor: await measureStart(floor),
     own: await measureStart(app.lobby),
   }));

@@ -34,6 +34,8 @@ test("the app starts without its server, and keeps no answer of a service", asyn
   await app.open(server.origin);
   await untilKept(page);
   await app.open(server.origin);
+  // The first release fetches the screens that nobody has opened after it has taken over.
+  await expect.poll(async () => (await keptPaths(page)).join(), { timeout: 60_000 }).toContain("/login-screen-");
   await page.goto(`${server.origin}/control/routes`);
   await expect(page.locator("#app")).toHaveCount(0);
   const foreign = (await keptPaths(page)).filter((path) => !/^\/(assets|pictures)\//.test(path));

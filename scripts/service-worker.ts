@@ -8,10 +8,11 @@ const heavy = 150_000;
 function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
   const outputs = Object.values(bundle);
   const entry = outputs.find((file) => file.type === "chunk" && file.isEntry && file.name === "index")!.fileName;
-  const atStart = new Set([entry]);
+  const atStart = new Set(outputs.filter((file) => file.type === "chunk" && file.isEntry).map((file) => file.fileName));
   for (const name of atStart) {
     const file = bundle[name];
-    if (file?.type === "chunk") for (const needed of file.imports) atStart.add(needed);
+    if (file?.type !== "chunk") continue;
+    for (const needed of [...file.imports, ...file.viteMetadata!.importedCss]) atStart.add(needed);
   }
   const canWait = (file: (typeof outputs)[number]) =>
     file.type === "asset"
@@ -24,7 +25,7 @@ function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
   const onUse = assets.filter(canWait).map(({ fileName }) => `/${fileName}`);
   const page = bundle["index.html"] as Rolldown.OutputAsset;
   const id = `release-${hash("sha1", JSON.stringify([page.source, ahead, onUse, pictures])).slice(0, 12)}`;
-  return { id, entry, ahead, onUse, pictures };
+  return { id, entry, atStart: [...atStart].map((name) => `/${name}`), ahead, onUse, pictures };
 }
 
 /** Builds worker/ into /service-worker.js, with the list of this release's files. */

@@ -29,16 +29,23 @@ async function download(store: Cache, address: string) {
   await store.put(address, response);
 }
 
-/** All or nothing: after a failure the old release stays, and the next try goes on where this one stopped. */
-async function install() {
-  const store = await openStore();
-  const page = await fetch("/", { cache: "no-cache" });
-  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
-  const queue = release.ahead.values();
+async function downloadAll(store: Cache, addresses: string[]) {
+  const queue = addresses.values();
   const lane = async () => {
     for (const address of queue) await download(store, address);
   };
   await Promise.all(Array.from({ length: parallelDownloads }, lane));
+}
+
+/**
+ * An update is all or nothing: after a failure the old release stays, and the next try goes on where this one stopped.
+ * The first release replaces nothing, so it takes over as soon as it can start the app, and fetches the rest then.
+ */
+async function install(isUpdate: boolean) {
+  const store = await openStore();
+  const page = await fetch("/", { cache: "no-cache" });
+  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
+  await downloadAll(store, isUpdate ? release.ahead : release.atStart);
   await store.put(pageOf(release), page);
 }
 
@@ -69,7 +76,9 @@ async function fileFor(event: FetchEvent) {
 
 /** Keeps the app's own files, and nothing else, so that it starts without the network. */
 export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
-  worker.addEventListener("install", (event) => event.waitUntil(install().then(() => worker.skipWaiting())));
+  worker.addEventListener("install", (event) =>
+    event.waitUntil(install(worker.registration.active !== null).then(() => worker.skipWaiting())),
+  );
   worker.addEventListener("activate", (event) =>
     event.waitUntil(dropOlderReleases().then(() => worker.clients.claim())),
   );
@@ -83,12 +92,15 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
       event.respondWith(stored(pageOf(release)).then((page) => page ?? fetch(request)));
   });
 
-  // A first visit loads its pictures and texts before there is a worker to see them.
+  // Sent after each start. A first visit loads its pictures and texts before there is a worker to see them,
+  // and may end before the rest of the release has come.
   worker.addEventListener("message", (event) => {
     const { loaded = [] } = event.data as { loaded?: string[] };
     const own = loaded.filter(
       (address) => address.startsWith(`${worker.origin}/`) && belongsTo(release, new URL(address)),
     );
-    event.waitUntil(openStore().then((store) => Promise.allSettled(own.map((address) => download(store, address)))));
+    const complete = (store: Cache) =>
+      Promise.allSettled([...own.map((address) => download(store, address)), downloadAll(store, release.ahead)]);
+    event.waitUntil(openStore().then(complete));
   });
 }

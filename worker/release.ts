@@ -3,7 +3,9 @@ export interface Release {
   id: string;
   /** The script that this release's page starts. */
   entry: string;
-  /** Downloaded before the release takes over. */
+  /** The scripts and styles of the first screen. */
+  atStart: string[];
+  /** Those and all other usual files: downloaded before the release replaces another. */
   ahead: string[];
   /** Heavy or rarely needed: kept once it has been used. */
   onUse: string[];

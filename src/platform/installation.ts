@@ -2,7 +2,7 @@ import { filter } from "rxjs";
 import { appLifecycleSubject } from "./lifecycle";
 import { log } from "./log";
 
-/** The worker downloads the whole app, so it lets the first screen's own requests go first. */
+/** The worker downloads the whole app when it is told to, so the first screen's own requests go first. */
 const headStart = 3000;
 
 /** Absent outside a secure origin. */
@@ -14,9 +14,10 @@ export function keepAppOnDevice() {
   if (!container || import.meta.env.DEV) return;
   const warn = (error: unknown) => log.warn("The app could not be kept on the device", error);
 
-  setTimeout(() => void container.register("/service-worker.js").catch(warn), headStart);
+  container.register("/service-worker.js").catch(warn);
   void container.ready.then((registration) => {
-    registration.active?.postMessage({ loaded: performance.getEntriesByType("resource").map(({ name }) => name) });
+    const loaded = () => performance.getEntriesByType("resource").map(({ name }) => name);
+    setTimeout(() => registration.active?.postMessage({ loaded: loaded() }), headStart);
     appLifecycleSubject
       .pipe(filter((state) => state === "resumed"))
       .subscribe(() => void registration.update().catch(warn));

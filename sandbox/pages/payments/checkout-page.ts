@@ -19,8 +19,10 @@ const script = new Markup(`<script>
 async function answer(answer) {
   document.querySelector("main").inert = true;
   const headers = { "content-type": "application/json" };
-  const response = await fetch(location.pathname, { method: "POST", headers, body: JSON.stringify({ answer }) });
-  const { address, isPaid } = await response.json();
+  const asked = fetch(location.pathname, { method: "POST", headers, body: JSON.stringify({ answer }) });
+  const { address, isPaid } = await asked.then((response) => response.json()).catch(() => ({}));
+  // Without an answer the player may press again.
+  if (!address) return void (document.querySelector("main").inert = false);
   const notice = document.getElementById("app-modal");
   if (!notice || !isPaid) return location.replace(address);
   notice.style.display = "block";

@@ -1,3 +1,4 @@
+import { writeFileSync } from "node:fs";
 import type { Locator } from "@playwright/test";
 import type { App } from "../e2e/drivers/app";
 import { Random } from "../sandbox/core/random";
@@ -37,6 +38,10 @@ export class Run {
     this.#hand = new Hand(this.random, () => this.traffic.isBusy());
     // Behind another tab the app draws no frames.
     app.page.context().on("page", (tab) => void orNothing(tab.close()));
+    // The test's clock catches what a timer throws, and only prints it.
+    app.page.on("console", (message) => {
+      if (message.type() === "error" && message.args().length) this.log.push(`      printed: ${message.text()}`);
+    });
     app.page.on("pageerror", (error) => void this.report(`page error: ${error.stack ?? error.message}`));
   }
 
@@ -110,6 +115,7 @@ export class Run {
     const lastSteps = this.log.slice(-30).join("\n  ");
     console.log(`Seed ${this.seed}, ${this.findings.at(-1)}\n  ${path}\n  ${lastSteps}`);
     await orNothing(this.app.page.screenshot({ path }));
+    writeFileSync(path.replace(/png$/, "html"), (await orNothing(this.app.page.content())) ?? "");
   }
 
   async #handOver() {

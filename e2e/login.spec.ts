@@ -184,3 +184,25 @@ test("a player who accepts the offer logs in by fingerprint, and switches that o
   await button(app, "DA").click();
   await expect.poll(isSwitchedOn).toBe("false");
 });
+
+test("an automatic login that fails before the first screen shows its dialogs over it", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await logInAndBeRemembered(app);
+  // The start waits for the English texts, which are held back until the login has failed.
+  await page.evaluate(() => localStorage.setItem("user_locale", '"en"'));
+  await sandbox.rule({ match: "player-extended", status: 400 });
+  await sandbox.rule({ match: "player/login", status: 400 });
+  const refused = page.waitForResponse(/player\/login/).then((response) => response.finished());
+  await page.route(/\.en-[\w-]+\.js$/, (route) => refused.then(() => route.continue()));
+  await app.open();
+
+  // One for the token, one for the password.
+  await expect(page.getByTestId("errorDialogMessageText")).toHaveCount(2);
+  await expect(errorText(app)).toBeVisible();
+  await app.back();
+  await app.back();
+  await expect(app.navigation).toBeVisible();
+});

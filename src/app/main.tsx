@@ -36,6 +36,7 @@ export async function main() {
   const firstAddress = location.href;
   const { remoteConfig, lobby } = FirstRequests.instance;
   connectPlatform();
+  beginStack();
   ThemeModel.instance.initializeTheme();
   // Unpacked while the first answers are on their way, rather than in the first layout.
   for (const font of document.fonts) font.load().catch(log.warn);
@@ -66,11 +67,16 @@ function connectPlatform() {
   watchLifecycle();
 }
 
-function showHomePage() {
+/** Before anything can open a layer: a refused automatic login's dialog would otherwise lie beneath the home page. */
+function beginStack() {
   const navigator = NavigatorService.instance;
   navigator.screens = screens;
   navigator.openLink = openLink;
   navigator.show({ kind: "page", name: "home", View: HomePage });
+}
+
+function showHomePage() {
+  const navigator = NavigatorService.instance;
   navigator.followBrowser(() => addressOfPage(navigator.currentPage.value));
   for (const start of [startPageSelection, ...firstStarts]) {
     try {

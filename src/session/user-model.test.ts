@@ -56,8 +56,10 @@ test("a session that began without its profile is checked as soon as the profile
   await sandbox.rule({ match: "player-extended", status: 503 });
   await user.login("listed", "Demo1234!");
   await expect.poll(layers).toEqual(["dialog"]);
+  NavigatorService.instance.top.value!.close();
   await user.getPlayerData(false);
-  await expect.poll(() => user.isLoggedIn.value).toBe(false);
+  await expect.poll(layers, { message: "the registry's dialog follows the logout" }).toEqual(["dialog"]);
+  expect(user.isLoggedIn.value).toBe(false);
 });
 
 test("a profile that failed at the login is asked for again, with no further dialog", async () => {

@@ -19,6 +19,7 @@ import {
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
+import { SnackBars } from "#/ui";
 import { Placement, reloadBalanceAnd } from "../slip/placement";
 import { usualStake } from "../slip/slip-values";
 import { isAvailableIn } from "./slip-rules";
@@ -58,6 +59,8 @@ export class TicketCubit extends WatchedSlip {
   #placement: Placement | undefined;
   /** A re-offer is answered once. */
   #isReOfferOpen = false;
+  /** The last verdict told by a snack bar. It names a ticket, which the next player must not see. */
+  #told: string | undefined;
 
   constructor() {
     super();
@@ -88,6 +91,7 @@ export class TicketCubit extends WatchedSlip {
   setUserAuthenticated(isUserAuthenticated: boolean) {
     if (!isUserAuthenticated) {
       this.#isReOfferOpen = false;
+      if (SnackBars.instance.current.peek()?.text === this.#told) SnackBars.instance.dismiss();
       if (this.#placement?.isWaiting && !this.current.isTicketPlacementFinished) this.#failUnknown();
     }
     this.change({ isUserAuthenticated }, "update");
@@ -260,7 +264,9 @@ export class TicketCubit extends WatchedSlip {
   /** An open result tells of the latest ticket by itself, but not of an earlier one. */
   #tell(text: string, type: "success" | "error", isLate: boolean) {
     this.after(panelWait, () => {
-      if (isLate || !this.isPlacementResultOpen) SnackBarBuilder.showSnackBar(text, { type });
+      if (!this.current.isUserAuthenticated || (this.isPlacementResultOpen && !isLate)) return;
+      this.#told = text;
+      SnackBarBuilder.showSnackBar(text, { type });
     });
   }
 }

@@ -131,7 +131,7 @@ export function settle({ fixture, market, outcome }: Selection): "open" | "won" 
 /** The ids of a market on the live feed. From the first "/" on, `idMb` is the same in every match of the sport. */
 export function liveMarketIds(fixture: Fixture, { type, line }: Market) {
   const idBet = liveTypeId(fixture.tournament.sport.id, type);
-  return { idMatch: String(fixture.id), idBet, idMb: `lb:match:${fixture.id}/${idBet}/${line ?? "*"}` };
+  return { idMatch: String(fixture.id), idBet, idMb: `sr:match:${fixture.id}/${idBet}/${line ?? "*"}` };
 }
 
 export const liveTypeId = (sportId: number, type: MarketType) => `lb:${sportId}/market/${type.id}`;

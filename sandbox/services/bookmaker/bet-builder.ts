@@ -74,7 +74,7 @@ const liveMarkets = (fixture: Fixture, all: Selection[]) =>
 
 const eventSelectionsOf = (fixture: Fixture) => ({
   id: fixture.id,
-  fqn: `lb:match:${fixture.id}`,
+  fqn: `sr:match:${fixture.id}`,
   markets: liveMarkets(fixture, builderSelectionsOf(fixture)),
 });
 

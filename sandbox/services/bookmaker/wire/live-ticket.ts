@@ -21,8 +21,8 @@ export const liveStatuses: Record<Ticket["state"], string> = {
 export const customBetIds = ({ id }: Fixture) => ({
   betId: "custombet",
   betOutcomeId: "custombet/1",
-  matchBetId: `lb:match:${id}/custombet`,
-  matchBetOutcomeId: `lb:match:${id}/custombet/1`,
+  matchBetId: `sr:match:${id}/custombet`,
+  matchBetOutcomeId: `sr:match:${id}/custombet/1`,
 });
 
 const labels = (idBet: string, idMatchBet: string, idMatchBetOutcome: string, market: string, outcome: string) => ({

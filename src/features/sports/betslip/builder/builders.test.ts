@@ -138,6 +138,7 @@ describe("live", () => {
     expect(slip().potentialWinValue).toBe((builder().customBet.odd * 2).toFixed(2));
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
+    expect(JSON.stringify(await sandbox.calls("add.json"))).toContain(`${match!.team1Name} - ${match!.team2Name}`);
   });
 
   test("the price of a match that was left is dropped", async () => {

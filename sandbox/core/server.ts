@@ -94,7 +94,12 @@ export function openSandbox() {
   // One Socket.IO server plays every feed: the path of the connection tells which.
   // A day without a heartbeat is fine: tests move the browser's clock by minutes at once.
   const engine = new Engine({ transports: ["websocket"], allowEIO3: true, pingTimeout: 86_400_000 });
-  const io = new Server().bind(engine);
+  const io = new Server({ connectTimeout: 86_400_000 }).bind(engine);
+  /** A refusal at this step leaves the transport open. The older protocol tells it by the event "error". */
+  const admit = ({ request }: Socket, next: (refusal?: Error) => void) =>
+    void answer(worldOf(request), `JOIN ${feedAddress(request)}`, () => ({})).then((reply) => {
+      if (reply !== "silent") next(reply !== "cut" && reply.status === 200 ? undefined : new Error("Not authorized"));
+    });
   const connect = (socket: Socket) => {
     const world = worldOf(socket.request);
     const link = new Link(feedAddress(socket.request), callerOf(socket.request, world), socket);
@@ -103,8 +108,8 @@ export function openSandbox() {
     socket.on("disconnect", () => world.connections.delete(link));
     for (const serve of feeds.get(link.address) ?? []) serve(link);
   };
-  io.on("connection", connect);
-  io.of(/./).on("connection", connect); // Every namespace but "/".
+  io.use(admit).on("connection", connect);
+  io.of(/./).use(admit).on("connection", connect); // Every namespace but "/".
 
   return {
     files,
@@ -124,8 +129,8 @@ export function openSandbox() {
       const address = `OPEN ${feedAddress(request)}`;
       socket.on("error", () => socket.destroy());
       world.note({ address, query });
-      const admit = () => new Reply({ status: feeds.has(feedAddress(request)) ? 200 : 404 });
-      void answer(world, address, admit).then((reply) => {
+      const open = () => new Reply({ status: feeds.has(feedAddress(request)) ? 200 : 404 });
+      void answer(world, address, open).then((reply) => {
         if (reply === "silent") return;
         if (reply !== "cut" && reply.status === 200)
           engine.handleUpgrade(request as Parameters<Engine["handleUpgrade"]>[0], socket, head);

@@ -24,6 +24,8 @@ export async function loadSocketClient(protocol: 2 | 4): Promise<SocketClient> {
     // The client gives up on an unanswered handshake without ending it. A browser makes one handshake at a time with
     // a host, and all feeds share the gateway's: left pending, that one would hold up every other.
     socket.io.on("close", () => socket.connected || socket.io.engine.transport.close());
+    // The older protocol tells a refusal as "error" and leaves the transport open. This emit stays on our side.
+    if (protocol === 2) socket.on("error", (reason) => socket.connected || socket.emit("connect_error", reason));
     return socket;
   };
 }

@@ -30,6 +30,14 @@ test.each([2, 4] as const)(
   },
 );
 
+test.each([2, 4] as const)("protocol %i: a feed that refuses the open connection is tried again", async (protocol) => {
+  await sandbox.rule({ match: "JOIN echo", status: 401 });
+  const { handler, heard } = open(protocol);
+  handler.sendMessage("say", { queued: true });
+  await expect.poll(() => heard).toEqual([{ queued: true }]);
+  expect(await sandbox.calls("OPEN echo")).toHaveLength(2);
+});
+
 test("a dropped feed returns after a pause, as one connection that subscribes first", async () => {
   const { handler, heard } = open();
   handler.connected$.subscribe((isConnected) => isConnected && handler.sendMessage("say", { subscribe: true }));

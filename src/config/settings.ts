@@ -35,6 +35,9 @@ const testSite = byBrand({ CRB: houseTestSite, TNL: houseTestSite, MRL: `staging
 /** The sandbox serves the pages and files of outside parties on the port after the app's. */
 const sandboxPage = (path: string) => `${location.protocol}//${location.hostname}:${Number(location.port) + 1}${path}`;
 
+/** The version of Socket.IO that a feed speaks: "2" for a 2.x server, "4" for one of 3.x or 4.x. */
+const protocol = (version: string) => (version === "2" ? (2 as const) : (4 as const));
+
 const sportsbookHost = (label: string) => `${label}.${byStage("", "staging.")}sportsbook.example`;
 const liveHost = setting("LIVE_HOST", sportsbookHost("live"));
 
@@ -180,6 +183,7 @@ export const settings = {
     "LEADERBOARDS_HOST",
     byStage(`leaderboards.${domain}`, byBrand({ PLV: "leaderboards.lumora.example" }, brandHost("leaderboards"))),
   ),
+  leaderboardsSocketProtocol: protocol(setting("LEADERBOARDS_SOCKET_PROTOCOL", "4")),
   /** Origins that a virtual game may speak from, besides that of its launch address; separated by commas. */
   productOrigins: setting("PRODUCT_ORIGINS", "").split(","),
   /** Corbello's list of lotteries that draw every few minutes. */
@@ -243,10 +247,10 @@ export const settings = {
   footballSportId: Number(setting("FOOTBALL_SPORT_ID", byStage("4", "5"))),
   distributionApiHost: setting("DISTRIBUTION_HOST", sportsbookHost("distribution")),
   distributionSocketApi: setting("DISTRIBUTION_SOCKET", `wss://${sportsbookHost("distribution")}`),
+  distributionSocketProtocol: protocol(setting("DISTRIBUTION_SOCKET_PROTOCOL", "4")),
   clientConfigurationApiHost: liveHost,
   liveApiSocketHost: `wss://${liveHost}`,
-  /** The version of Socket.IO that the live feed speaks: 4, or 2 for the older protocol. */
-  liveApiSocketProtocol: setting("LIVE_SOCKET_PROTOCOL", "4") === "2" ? (2 as const) : (4 as const),
+  liveApiSocketProtocol: protocol(setting("LIVE_SOCKET_PROTOCOL", "4")),
   liveApiCpv: setting(
     "LIVE_CPV",
     byStage("e1b84c6a-0d3f-4a97-8c25-9f6e2b41d073", "3c5a9e7d-b1f0-4d27-a6d4-82c0f5b9e317"),
@@ -278,11 +282,16 @@ export const settings = {
   dozozPlatformRestApiHost: setting("SPORTS_PLATFORM_HOST", sportsbookHost("sports-platform")),
   prematchTicketTicketHistoryApi: setting("SPORTS_GATEWAY_HOST", sportsbookHost("sports-gateway")),
   ticketSocketCalculatorApiHost: setting("TICKET_CALCULATOR_SOCKET", `wss://${sportsbookHost("ticket-calculator")}`),
+  ticketCalculatorSocketProtocol: protocol(setting("TICKET_CALCULATOR_SOCKET_PROTOCOL", "4")),
   sportsTicketSocketApiHost: setting("SPORTS_TICKETS_SOCKET", `wss://${sportsbookHost("sports-tickets")}`),
+  sportsTicketSocketProtocol: protocol(setting("SPORTS_TICKETS_SOCKET_PROTOCOL", "4")),
   prematchCashoutSocketApiHost: setting("PREMATCH_CASHOUT_SOCKET", `wss://${sportsbookHost("prematch-cashout")}`),
+  prematchCashoutSocketProtocol: protocol(setting("PREMATCH_CASHOUT_SOCKET_PROTOCOL", "2")),
   liveCashoutSocketApiHost: setting("LIVE_CASHOUT_SOCKET", `wss://${sportsbookHost("live-cashout")}`),
+  liveCashoutSocketProtocol: protocol(setting("LIVE_CASHOUT_SOCKET_PROTOCOL", "2")),
   liveCashoutApiHost: setting("LIVE_CASHOUT_HOST", sportsbookHost("live-cashout")),
   customBetRestApiHost: setting("CUSTOM_BET_HOST", sportsbookHost("custom-bet")),
+  betBuilderSocketProtocol: protocol(setting("BET_BUILDER_SOCKET_PROTOCOL", "2")),
   vexaroSportsbookRestApiHost: setting("SPORTSBOOK_API_HOST", brandHost("sportsbook-api")),
   vexaroSportsbookXApiKey: setting(
     "SPORTSBOOK_API_KEY",

@@ -25,6 +25,9 @@ export abstract class BaseApiSocketHandler {
   /** "wss://" and the host, then the namespace if there is one. */
   abstract get host(): string;
 
+  /** The version of Socket.IO that the feed speaks. Only the operator knows it, so it is a setting. */
+  protected abstract get protocol(): 2 | 4;
+
   protected get queryParams(): Record<string, string> {
     return {};
   }
@@ -36,11 +39,6 @@ export abstract class BaseApiSocketHandler {
 
   protected get enginePath() {
     return "/socket.io";
-  }
-
-  /** The version of Socket.IO that the feed speaks. */
-  protected get protocol(): 2 | 4 {
-    return 4;
   }
 
   init() {

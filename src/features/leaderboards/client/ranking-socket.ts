@@ -15,6 +15,10 @@ export class RankingSocket extends BaseApiSocketHandler {
     return `wss://${settings.leaderboardsHost}`;
   }
 
+  protected get protocol() {
+    return settings.leaderboardsSocketProtocol;
+  }
+
   protected override get query() {
     const { username, externalGameId } = this.#config;
     return { username, externalGameId, brand: String(Brand.fromEnvironment().id) };

@@ -41,7 +41,7 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
     return { cpv: settings.liveApiCpv, product: "live", protocol: "sio1", contentEncoding: "deflate" };
   }
 
-  protected override get protocol() {
+  protected get protocol() {
     return settings.liveApiSocketProtocol;
   }
 

@@ -150,6 +150,10 @@ export class DistributionApiSocketHandler extends BaseApiSocketHandler {
     return settings.distributionSocketApi;
   }
 
+  protected get protocol() {
+    return settings.distributionSocketProtocol;
+  }
+
   protected override get queryParams() {
     return { company: settings.companyUuid };
   }

@@ -48,12 +48,12 @@ class BetBuilderApiSocketHandler extends BaseApiSocketHandler {
     return settings.liveApiSocketHost;
   }
 
-  protected override get enginePath() {
-    return "/custombet/live/api/v1/calculation/client/distribution/sio2/";
+  protected get protocol() {
+    return settings.betBuilderSocketProtocol;
   }
 
-  protected override get protocol() {
-    return 2 as const;
+  protected override get enginePath() {
+    return "/custombet/live/api/v1/calculation/client/distribution/sio2/";
   }
 
   /** The client adds "EIO=3" and "transport=websocket" itself. */

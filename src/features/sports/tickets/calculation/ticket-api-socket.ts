@@ -17,6 +17,10 @@ class TicketApiSocketHandler extends RegisteredSocketHandler {
   get host() {
     return settings.ticketSocketCalculatorApiHost;
   }
+
+  protected get protocol() {
+    return settings.ticketCalculatorSocketProtocol;
+  }
 }
 
 /** The ticket calculator. Its answers name no request: they come in order, and the last one holds. */

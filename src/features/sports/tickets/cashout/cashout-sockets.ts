@@ -24,10 +24,6 @@ abstract class CashoutSocketHandler extends BaseApiSocketHandler {
   protected abstract subscribe(): void;
   protected forgetPlayer?(): void;
 
-  protected override get protocol() {
-    return 2 as const;
-  }
-
   protected override get query() {
     return { companyUuid: settings.companyUuid, authorization: authorization() };
   }
@@ -45,6 +41,10 @@ class PrematchCashoutApiSocketHandler extends CashoutSocketHandler {
 
   get host() {
     return settings.prematchCashoutSocketApiHost;
+  }
+
+  protected get protocol() {
+    return settings.prematchCashoutSocketProtocol;
   }
 
   protected override get enginePath() {
@@ -65,6 +65,10 @@ class LiveCashoutApiSocketHandler extends CashoutSocketHandler {
 
   get host() {
     return settings.liveCashoutSocketApiHost;
+  }
+
+  protected get protocol() {
+    return settings.liveCashoutSocketProtocol;
   }
 
   protected override get enginePath() {

@@ -14,6 +14,10 @@ class SportTicketSocketHandler extends RegisteredSocketHandler {
   get host() {
     return settings.sportsTicketSocketApiHost;
   }
+
+  protected get protocol() {
+    return settings.sportsTicketSocketProtocol;
+  }
 }
 
 /** The verdicts on prematch tickets. Those named "code template" answer a request for an agency code. */

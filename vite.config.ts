@@ -2,20 +2,26 @@ import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
 import { brandLook } from "./scripts/brand-look.ts";
 import { headStart } from "./scripts/head-start.ts";
+import { notices } from "./scripts/notices.ts";
 import { pictures } from "./scripts/pictures.ts";
 import { serviceWorker } from "./scripts/service-worker.ts";
+import { sourceMaps } from "./scripts/source-maps.ts";
 
 const brand = process.env.BRAND ?? "MRL";
+const licences = notices();
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: isSsrBuild
     ? []
-    : [brandLook(brand), !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker()]],
+    : [
+        brandLook(brand),
+        !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker(), licences.inPage, sourceMaps()],
+      ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
   // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.
   build: isSsrBuild ? { copyPublicDir: false } : { chunkSizeWarningLimit: 1500 },
-  worker: { format: "es" },
+  worker: { format: "es", plugins: () => [licences.inWorkers()] },
   test: {
     include: ["{src,sandbox}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",

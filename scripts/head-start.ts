@@ -16,8 +16,11 @@ export function headStart(): Plugin {
       order: "post",
       handler(_, bundle) {
         for (const file of Object.values(bundle)) {
-          if (file.type === "chunk" && file.moduleIds.some(isStartScript))
-            file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          if (file.type !== "chunk" || !file.moduleIds.some(isStartScript)) continue;
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          // The source map moves down a line with it.
+          const map = bundle[`${file.fileName}.map`] as Rolldown.OutputAsset;
+          map.source = String(map.source).replace('"mappings":"', "$&;");
         }
       },
     },

@@ -9,6 +9,15 @@ type Entry = string | { from: string; color?: string; badge?: string; badgeColor
 const drawings = "src/ui/pictures/drawings";
 const flags = "node_modules/country-flag-icons/3x2";
 
+/** The packages that the pictures are taken from. */
+export const picturePackages = [
+  "@iconify-json/fluent-emoji-flat",
+  "@mdi/svg",
+  "@phosphor-icons/core",
+  "country-flag-icons",
+  "i18n-iso-countries",
+];
+
 const read = (file: string) => readFileSync(file, "utf8").trim();
 const namesIn = (folder: string) =>
   readdirSync(folder).flatMap((file) => (file.endsWith(".svg") ? [file.slice(0, -4)] : []));

@@ -20,7 +20,7 @@ function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
       : !atStart.has(file.fileName) &&
         (file.code.length > heavy || file.moduleIds.some((id) => id.includes("/texts/catalogues/")));
 
-  const assets = outputs.filter(({ fileName }) => fileName.startsWith("assets/"));
+  const assets = outputs.filter(({ fileName }) => fileName.startsWith("assets/") && !fileName.endsWith(".map"));
   const ahead = assets.filter((file) => !canWait(file)).map(({ fileName }) => `/${fileName}`);
   const onUse = assets.filter(canWait).map(({ fileName }) => `/${fileName}`);
   const page = bundle["index.html"] as Rolldown.OutputAsset;
@@ -46,6 +46,7 @@ export function serviceWorker(): Plugin {
         build: {
           outDir: dir,
           emptyOutDir: false,
+          sourcemap: "hidden",
           rolldownOptions: { input: "worker/main.ts", output: { format: "iife", entryFileNames: "service-worker.js" } },
         },
       });

@@ -1,3 +1,4 @@
-export { withSandbox } from "./with-sandbox";
 export { echoFeed } from "./echo-feed";
 export { logIn } from "./log-in";
+export { writeInOtherTab } from "./other-tab";
+export { withSandbox } from "./with-sandbox";

@@ -2,6 +2,7 @@ export {
   connectivitySubject,
   isForeground,
   appLifecycleSubject,
+  otherTabWrites,
   watchLifecycle,
   type AppLifecycleState,
 } from "./lifecycle";

@@ -1,4 +1,4 @@
-import { BehaviorSubject } from "rxjs";
+import { BehaviorSubject, Subject } from "rxjs";
 
 export type AppLifecycleState = "resumed" | "paused";
 
@@ -7,6 +7,9 @@ export const appLifecycleSubject = new BehaviorSubject<AppLifecycleState>("resum
 
 /** True while the device has a network. Replays the current state. */
 export const connectivitySubject = new BehaviorSubject(true);
+
+/** Another tab has written some preference. `StorageService.changedElsewhere` tells which. */
+export const otherTabWrites = new Subject<void>();
 
 /** Periodic refreshes do their work only while this holds. */
 export const isForeground = () => appLifecycleSubject.value === "resumed";
@@ -19,6 +22,7 @@ export function watchLifecycle() {
   document.addEventListener("visibilitychange", readVisibility);
   addEventListener("pageshow", readVisibility);
   addEventListener("pagehide", () => follow(appLifecycleSubject, "paused"));
+  addEventListener("storage", () => otherTabWrites.next());
   addEventListener("online", readNetwork);
   addEventListener("offline", readNetwork);
   readVisibility();

@@ -1,5 +1,17 @@
+import { Observable, Subject } from "rxjs";
+import { appLifecycleSubject, otherTabWrites } from "../lifecycle";
+
 /** Values that the browser refused to keep. They last until the app is closed. */
 const unsaved = new Map<string, unknown>();
+const ownWrites = new Subject<string>();
+
+function storedText(key: string) {
+  try {
+    return localStorage.getItem(key);
+  } catch {
+    return null;
+  }
+}
 
 /** Preferences: small plain values in `localStorage`, as JSON. Each module owns its keys. Never a secret. */
 export class StorageService {
@@ -9,7 +21,7 @@ export class StorageService {
   get(key: string): unknown {
     if (unsaved.has(key)) return unsaved.get(key);
     try {
-      return JSON.parse(localStorage.getItem(key) ?? "null") ?? undefined;
+      return JSON.parse(storedText(key) ?? "null") ?? undefined;
     } catch {
       return undefined;
     }
@@ -36,11 +48,31 @@ export class StorageService {
       else localStorage.setItem(key, JSON.stringify(value));
       unsaved.delete(key);
     } catch {
+      // The value before must not come back at the next start.
+      if (value !== undefined) this.remove(key);
       unsaved.set(key, value);
     }
+    ownWrites.next(key);
   }
 
   remove(key: string) {
     this.save(key, undefined);
+  }
+
+  /** Another tab has changed this preference. A page that slept through the news hears it on its return to the front. */
+  changedElsewhere(key: string) {
+    return new Observable<void>((listener) => {
+      let known = storedText(key);
+      const check = () => {
+        const text = storedText(key);
+        if (text === known) return;
+        known = text;
+        unsaved.delete(key);
+        listener.next();
+      };
+      listener.add(ownWrites.subscribe((written) => written === key && (known = storedText(key))));
+      listener.add(otherTabWrites.subscribe(check));
+      listener.add(appLifecycleSubject.subscribe(check));
+    });
   }
 }

@@ -1,6 +1,6 @@
 // The page's first script: small, so that the first requests travel while the app's own script downloads and starts.
 import { FirstRequests } from "#/app";
 import { instanceOf } from "#/core";
+import { mayBeReturn } from "#/platform";
 
-// Inside a frame the app does not start.
-if (window.parent === window) instanceOf(FirstRequests);
+if (!mayBeReturn()) instanceOf(FirstRequests);

@@ -4,10 +4,11 @@ import { delay } from "#/core";
 import { NavigatorService } from "#/navigation";
 import {
   firebaseTelemetry,
-  handOverToParent,
+  handOverReturn,
   httpTelemetry,
   keepAppOnDevice,
   log,
+  mayBeReturn,
   nextPaint,
   reportError,
   setDeviceOrientations,
@@ -32,7 +33,7 @@ const waitForWholeScreen = 100;
 const longestWaitForLobby = 1000;
 
 export async function main() {
-  if (handOverToParent()) return;
+  if (mayBeReturn() && (await handOverReturn())) return;
   const firstAddress = location.href;
   const { remoteConfig, lobby } = FirstRequests.instance;
   connectPlatform();

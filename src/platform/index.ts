@@ -16,7 +16,8 @@ export {
   setDeviceOrientations,
   viewport,
 } from "./device";
-export { handOverToParent, PlatformWebView } from "./frames";
+export { PlatformWebView } from "./frames/platform-web-view";
+export { handOverReturn, mayBeReturn } from "./frames/returns";
 export { feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
 export { openExternally, parseAddress } from "./outgoing";

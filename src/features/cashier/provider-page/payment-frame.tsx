@@ -48,6 +48,7 @@ export function PaymentFrame({ url, title, decide, onVerdict, onMessage }: Props
   return (
     <div class={css.frame}>
       <PlatformWebView
+        kind="payment"
         key={reloads.value}
         url={url}
         title={title}

@@ -22,6 +22,7 @@ export default function PlayGameScreen(props: ScreenProps<"playGameScreenRoute">
       <div class={css.body}>
         {state.phase === "readyToLaunch" ? (
           <PlatformWebView
+            kind="game"
             url={state.gameLaunchUrl}
             title={props.game.gameName}
             testId="gameFrame"

@@ -50,6 +50,7 @@ export function ProductFrame({ launchUrl, title, onLeave }: Props) {
 
   return (
     <PlatformWebView
+      kind="product"
       key={loads}
       url={inLanguage(launchUrl, AppLanguageModel.instance.appLocale.value.name)}
       title={title}

@@ -55,6 +55,7 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
       <div class={css.body}>
         {status !== "failed" && (
           <PlatformWebView
+            kind="chat"
             url={url}
             title="Chat"
             controller={page}

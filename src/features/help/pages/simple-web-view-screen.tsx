@@ -34,7 +34,8 @@ export default function SimpleWebViewScreen({ url, close }: ScreenProps<"simpleW
     if (handler === "getRuleName" && reportsRules && origin === parseAddress(address)?.origin)
       void RulesModel.instance.openFileNamed(argument);
   }
-  function returnToApp({ href }: URL) {
+  function returnToApp({ href }: URL, { isInner }: { isInner: boolean }) {
+    if (isInner) return;
     close();
     NavigatorService.instance.openLink(href);
   }
@@ -42,6 +43,7 @@ export default function SimpleWebViewScreen({ url, close }: ScreenProps<"simpleW
   return (
     <LumoraAppBar screenName="WebViewScreen" title={displayName}>
       <PlatformWebView
+        kind="site"
         url={address}
         title={displayName}
         class={css.frame}

@@ -35,6 +35,7 @@ export function MatchStatsWidget(props: Props) {
   return (
     <div class={css.frame}>
       <PlatformWebView
+        kind="statistics"
         url={url}
         title={tabText(props.type)}
         onLoad={() => stage === "loading" && setStage("drawing")}

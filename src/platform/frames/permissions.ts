@@ -1,0 +1,19 @@
+export interface Permissions {
+  sandbox: string;
+  allow?: string;
+}
+
+const page = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
+const pageWithAlerts = `${page} allow-modals`;
+
+/** What each kind of outside page may do. None takes the full screen, where it would hide our bar and our dialogs. */
+export const permissions = {
+  payment: { sandbox: pageWithAlerts, allow: "payment" },
+  game: { sandbox: pageWithAlerts, allow: "autoplay" },
+  product: { sandbox: pageWithAlerts, allow: "autoplay" },
+  chat: { sandbox: pageWithAlerts },
+  site: { sandbox: pageWithAlerts },
+  statistics: { sandbox: page },
+} satisfies Record<string, Permissions>;
+
+export type FrameKind = keyof typeof permissions;

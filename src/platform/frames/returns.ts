@@ -1,0 +1,86 @@
+// An outside page has sent the player to our origin, and this window is where that address has loaded.
+import { StorageService } from "../storage/storage-service";
+
+/** DOM events rather than messages: only our own origin can send them, and they are answered at once. */
+export const returnEvents = { frame: "frame-returned", window: "window-returned" };
+const returnKeys = { awaited: "awaited_return", left: "left_return" };
+
+export interface Return {
+  address: string;
+  source: Window;
+}
+
+/** A tab waits for an address that contains one of the markers. */
+interface AwaitedReturn {
+  id: string;
+  markers: readonly string[];
+}
+
+/** A tab in the background may be frozen, or gone. */
+const patience = 1500;
+const closingTime = 500;
+
+const awaitedReturn = () => StorageService.instance.get(returnKeys.awaited) as Partial<AwaitedReturn> | undefined;
+
+function waitingTab() {
+  const awaited = awaitedReturn();
+  const isAwaited = Array.isArray(awaited?.markers) && awaited.markers.some((each) => location.href.includes(each));
+  return isAwaited ? awaited.id : undefined;
+}
+
+function isOurs(other: Window) {
+  try {
+    return other.location.origin === location.origin;
+  } catch {
+    return false;
+  }
+}
+
+/** Our own windows among those that led to this one. A bank's window may have opened another. */
+function openers() {
+  const chain = new Set<Window>();
+  const openerOf = (each: Window | null) => (each?.opener as Window | null | undefined)?.top;
+  for (let each = openerOf(window.top); each && !chain.has(each); each = openerOf(each)) chain.add(each);
+  return [...chain].filter(isOurs);
+}
+
+/** True when it has been taken. */
+function tell(app: Window, type: string) {
+  const detail: Return = { address: location.href, source: window };
+  return !app.dispatchEvent(new CustomEvent(type, { detail, cancelable: true }));
+}
+
+/** The address stays where it is if nobody takes it now: a frozen tab finds it when it wakes. */
+function leaveFor(id: string) {
+  return new Promise<boolean>((answer) => {
+    addEventListener("storage", ({ key, newValue }) => key === returnKeys.left && !newValue && answer(true));
+    setTimeout(() => answer(false), patience);
+    StorageService.instance.save(returnKeys.left, { id, address: location.href });
+  });
+}
+
+/** False at every ordinary start. */
+export const mayBeReturn = () => window.parent !== window || openers().length > 0 || waitingTab() !== undefined;
+
+/**
+ * Hands the address to the running app, and answers whether this window is done with. A frame always is, also a
+ * stranger's: the app never starts in one.
+ */
+export async function handOverReturn() {
+  const top = window.top!;
+  if (top !== window && isOurs(top)) {
+    tell(top, returnEvents.frame);
+    return true;
+  }
+  const isTaken = openers().some((app) => tell(app, returnEvents.window));
+  if (top !== window) {
+    if (isTaken) top.close();
+    return true;
+  }
+  const tab = waitingTab();
+  if (!isTaken && !(tab && (await leaveFor(tab)))) return false;
+  window.close();
+  // A tab that may not close itself shows the app rather than nothing.
+  await new Promise((done) => setTimeout(done, closingTime));
+  return window.closed;
+}

@@ -38,6 +38,17 @@ export default {
     ...order.flatMap((name, at) =>
       [0, 1, 2, 3].map((depth) => only(`src/${name}/${"*/".repeat(depth)}*`, order.slice(0, at), depth)),
     ),
+    {
+      files: ["src/**"],
+      rules: {
+        "no-restricted-globals": ["error", { name: "fetch", message: "A service is called through `callService`." }],
+      },
+    },
+    // The way out itself, and those who fetch public files, which the browser may keep.
+    {
+      files: ["src/platform/gateway.ts", "src/app/start-up/app-startup-service.tsx", "src/features/help/licence/*"],
+      rules: { "no-restricted-globals": "off" },
+    },
     restrict("sandbox/**", [{ regex: "^#/|/src/", message: "The sandbox shares no code with the app." }]),
   ],
 };

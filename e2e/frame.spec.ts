@@ -112,6 +112,27 @@ test("an old release is offered the update, and cannot refuse a forced one", asy
   await expect(app.dialog).toBeVisible();
 });
 
+test("no answer of a service stays in the browser's cache, not even for its back button", async ({
+  app,
+  sandbox,
+  page,
+}) => {
+  const profileLoaded = page.waitForResponse(/player-extended/);
+  await app.logIn();
+  const isKept = (address: string) =>
+    fetch(address, { cache: "only-if-cached", mode: "same-origin" }).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  expect.soft(await page.evaluate(isKept, (await profileLoaded).url())).toBe(false);
+
+  await page.goto("/control");
+  await sandbox.flag("requiredBuildNumberAndroid", 2);
+  await sandbox.flag("forceUpdate", true);
+  await page.goBack();
+  await expect(app.dialog.getByRole("button")).toHaveText(["Actualizează"]);
+});
+
 test("a module whose start fails to download is not left dead", async ({ app, page, sandbox }) => {
   await page.route("**/assets/start-offer-*.js", (route) => route.abort());
   await app.open();

@@ -33,7 +33,6 @@ function send(request: IncomingMessage, response: ServerResponse, reply: Awaited
   const packs = bytes.length > 2000 && !Buffer.isBuffer(body) && request.headers["accept-encoding"]?.includes("gzip");
   response.writeHead(status, {
     "content-type": "application/json",
-    "cache-control": "no-store",
     ...(packs && { "content-encoding": "gzip" }),
     ...headers,
   });

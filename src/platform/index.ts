@@ -18,7 +18,7 @@ export {
 } from "./device";
 export { PlatformWebView } from "./frames/platform-web-view";
 export { handOverReturn, mayBeReturn } from "./frames/returns";
-export { feedEndpoint, setGateway, viaGateway } from "./gateway";
+export { callService, feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
 export { openExternally, parseAddress } from "./outgoing";
 export { type Box, openBox } from "./storage/boxes";

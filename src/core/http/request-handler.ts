@@ -1,4 +1,4 @@
-import { viaGateway } from "#/platform";
+import { callService } from "#/platform";
 import { decodeJson, isJson, type Json } from "../json/decode";
 import { exceptionFor, RestApiClientException, TimeoutException } from "./exceptions";
 
@@ -49,7 +49,7 @@ export abstract class BaseRestApiRequestHandler {
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(new TimeoutException("No answer in time")), options.timeout ?? 60_000);
     try {
-      const response = await fetch(viaGateway(url), {
+      const response = await callService(url, {
         method: method.toUpperCase(),
         headers,
         body: method === "get" ? undefined : bodyOf(options),

@@ -1,10 +1,10 @@
 import { firebaseApp, type FirebaseSettings } from "../firebase";
-import { viaGateway } from "../gateway";
+import { callService } from "../gateway";
 import type { TelemetryTransport } from "./telemetry";
 
 export function httpTelemetry(host: string): TelemetryTransport {
   const post = (path: string, body: unknown) =>
-    fetch(viaGateway(`https://${host}${path}`), {
+    callService(`https://${host}${path}`, {
       method: "POST",
       headers: { "Content-Type": "application/json" },
       body: JSON.stringify(body),

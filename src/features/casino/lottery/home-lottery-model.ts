@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { settings } from "#/config";
 import { decodeJson, instanceOf, type Json, parseJsonToInt, parseJsonToRecords } from "#/core";
-import { appLifecycleSubject, isForeground, log, viaGateway } from "#/platform";
+import { callService, appLifecycleSubject, isForeground, log } from "#/platform";
 
 /** Both in minutes. */
 interface HomeLotteryData {
@@ -40,7 +40,7 @@ export class HomeLotteryModel {
   );
 
   async fetchLotteryData() {
-    const response = await fetch(viaGateway(settings.homeLotteryFile));
+    const response = await callService(settings.homeLotteryFile);
     if (response.status !== 200) return;
     const lotteries = parseJsonToRecords(decodeJson(await response.text()), "data", readLottery);
     this.lotteries.value = lotteries.filter(({ roundPeriod }) => roundPeriod > 0);

@@ -1,6 +1,6 @@
 import { Brand, settings } from "#/config";
 import { decodeJson, parseJsonToMap, parseJsonToRecords, parseJsonToString } from "#/core";
-import { log, viaGateway } from "#/platform";
+import { callService, log } from "#/platform";
 import { type ConfigParameters, LeaderboardItem, PrizeItem, RankingItemAPI } from "./records";
 
 /** Only the status 200 counts. Any other, and any failure, reads as an empty answer. */
@@ -8,7 +8,7 @@ async function read(address: string, query: Record<string, string>, headers: Rec
   const url = new URL(address);
   url.search = new URLSearchParams(query).toString();
   try {
-    const response = await fetch(viaGateway(url.href), { headers, signal: AbortSignal.timeout(60_000) });
+    const response = await callService(url.href, { headers, signal: AbortSignal.timeout(60_000) });
     return response.status === 200 ? decodeJson(await response.text()) : {};
   } catch (error) {
     log.warn("A leaderboard request failed", error);

@@ -1,12 +1,12 @@
 import { settings } from "#/config";
 import { instanceOf } from "#/core";
-import { log, viaGateway } from "#/platform";
+import { callService, log } from "#/platform";
 
 const platform = "android";
 
 function logEvent(event: Record<string, string | number>) {
   if (!settings.facebookEventsUrl) return;
-  fetch(viaGateway(settings.facebookEventsUrl), {
+  callService(settings.facebookEventsUrl, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify(event),

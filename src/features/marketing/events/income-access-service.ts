@@ -1,9 +1,9 @@
 import { settings } from "#/config";
 import { instanceOf } from "#/core";
-import { getDeviceID, reportError, viaGateway } from "#/platform";
+import { callService, getDeviceID, reportError } from "#/platform";
 
 async function publicAddress() {
-  const response = await fetch(viaGateway(settings.publicIpUrl));
+  const response = await callService(settings.publicIpUrl);
   if (!response.ok) throw new Error(`The address lookup answered ${response.status}`);
   return (await response.text()).trim();
 }
@@ -25,7 +25,7 @@ async function send(EventID: string, player: Record<string, string> = {}) {
     DeviceID: getDeviceID(),
     ...player,
   });
-  await fetch(viaGateway(`https://${settings.incomeAccessHost}/sdk/eventtracking.ashx?${query.toString()}`), {
+  await callService(`https://${settings.incomeAccessHost}/sdk/eventtracking.ashx?${query.toString()}`, {
     method: "POST",
     headers: { "Content-Type": "text/xml; charset=utf-8" },
   });

@@ -1,6 +1,6 @@
 import { Brand, settings } from "#/config";
 import { isJson, type Json, parseJsonToBool, parseJsonToRecords, parseJsonToString } from "#/core";
-import { log, viaGateway } from "#/platform";
+import { callService, log } from "#/platform";
 import { LuckyWheelSlice, RewardData } from "./prizes";
 import { SpinEligibility } from "./spin-eligibility";
 import { SpinDetails, SpinHistory } from "./spins";
@@ -103,7 +103,7 @@ export class WheelOfFortuneHttpRequestHandler {
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(), patience);
     try {
-      const response = await fetch(viaGateway(address), { method, headers, signal: abort.signal });
+      const response = await callService(address, { method, headers, signal: abort.signal });
       const body = await response.text();
       if (!response.ok) throw new WheelRefusal(response.status, body);
       const json: unknown = JSON.parse(body);

@@ -1,7 +1,7 @@
 import { settings } from "#/config";
 import { ReplaySubject } from "rxjs";
 import { BaseRestApiRequestHandler, instanceOf, parseJsonToMap, parseJsonToString } from "#/core";
-import { log, viaGateway } from "#/platform";
+import { callService, log } from "#/platform";
 
 export interface LiveStreamingData {
   /** The page that names the stream's playlist. */
@@ -41,7 +41,7 @@ export class LiveStreamingService {
   /** The address of the HLS playlist that the page names; "" when there is none or the page cannot be had. */
   async getLiveStreamingMultimediaUrl(pageUrl: string) {
     try {
-      const page = await fetch(viaGateway(new URL(pageUrl).href), { signal: AbortSignal.timeout(60_000) });
+      const page = await callService(new URL(pageUrl).href, { signal: AbortSignal.timeout(60_000) });
       return /src="(https?:\/\/[^"]+\.m3u8)"/.exec(await page.text())?.[1] ?? "";
     } catch {
       return "";

@@ -26,6 +26,8 @@ export default defineConfig(({ isSsrBuild }) => ({
     include: ["{src,sandbox}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",
     env: { TZ: "Europe/Bucharest" },
+    // Many tests make calls fail, and each failure leaves a line.
+    silent: "passed-only",
     testTimeout: 30_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 15_000, interval: 10 } },

@@ -1,6 +1,7 @@
 import type { Json } from "../json/decode";
 import { parseJsonToInt, parseJsonToString } from "../json/readers";
 import { RestApiException, UnauthorizedException } from "./exceptions";
+import { traceFailure } from "./trace";
 
 export interface BaseErrorMessage {
   readonly message: string;
@@ -27,7 +28,9 @@ export class DetailedException<Message extends BaseErrorMessage = BaseErrorMessa
   readonly errorMessage: Message | undefined;
 
   constructor(errorMap: Json, exception: unknown, errorMessage?: Message) {
-    super(exception instanceof RestApiException ? exception.message : "A call got no readable answer");
+    super(exception instanceof RestApiException ? exception.message : "A call got no readable answer", {
+      cause: exception,
+    });
     this.errorMap = errorMap;
     this.exception = exception;
     this.errorMessage = errorMessage;
@@ -49,6 +52,7 @@ export abstract class BaseRestApiDataProvider {
     try {
       return await call();
     } catch (failure) {
+      traceFailure(failure);
       const handler = this.exceptionHandler;
       const errorMap = failure instanceof RestApiException ? failure.errorMap : {};
       if (failure instanceof UnauthorizedException) handler?.handleException?.(errorMap, failure);

@@ -18,6 +18,9 @@ export class UnknownRestApiException extends RestApiException {}
 /** No answer in time. The service may have carried the request out all the same. */
 export class TimeoutException extends Error {}
 
+/** The connection failed. A `TypeError`, as the browser's own is, but one that can be told from a reader's. */
+export class ConnectionException extends TypeError {}
+
 export function exceptionFor(status: number, errorMap: Json) {
   if (status === 401) return new UnauthorizedException(errorMap);
   if (status >= 400 && status < 500) return new RestApiClientException(errorMap);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { withSandbox } from "#test";
+import { telemetry } from "#/platform";
 import { BaseErrorMessage, BaseRestApiDataProvider, DetailedException, type ErrorPolicy } from "./data-provider";
 import * as kinds from "./exceptions";
 import { BaseRestApiRequestHandler, encodedPath, type RequestOptions } from "./request-handler";
@@ -28,6 +29,7 @@ test.each([
   [{ status: 500, body: "Internal error" }, kinds.RestApiServerException, { message: "Internal error" }],
   [{ status: 302 }, kinds.UnknownRestApiException, { url: "https://telemetry.lumora.example/v1/events" }],
   [{ body: 5 }, SyntaxError, undefined],
+  [{ cut: true }, kinds.ConnectionException, undefined],
   [{ silent: true }, kinds.TimeoutException, undefined],
 ])("%j is a failure", async (rule, kind, errorMap) => {
   await sandbox.rule({ match: "v1/events", ...rule });
@@ -63,4 +65,31 @@ test("the exception handler always hears of a 401, and of other failures when as
   expect(handleException).toHaveBeenCalledTimes(1);
   await expect(provider.call({ callExceptionHandler: true })).rejects.toBeInstanceOf(DetailedException);
   expect(handleException).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [{ status: 500, body: "secret" }, "answered 500 (telemetry.lumora.example)", 0],
+  [{ cut: true }, "No connection to telemetry.lumora.example", 0],
+  [{ body: "secret" }, "The answer of telemetry.lumora.example is no JSON", 1],
+  [{ body: { name: "secret" } }, "TypeError", 1],
+])("%j leaves a trace without anything that was sent or answered", async (rule, line, reports) => {
+  const warn = vi.spyOn(console, "warn").mockReturnValue();
+  const sendCrash = vi.fn(() => Promise.resolve());
+  telemetry.connect({ sendEvent: vi.fn(), sendCrash });
+  telemetry.setCrashlyticsCollectionEnabled(true);
+  const read = async () => {
+    const { items } = await handler.sendRequest("get", "v1/events/secret", { queryParams: { token: "secret" } });
+    return (items as unknown[]).length;
+  };
+  const provider = new (class extends BaseRestApiDataProvider {
+    call = (policy: ErrorPolicy<number>) => this.handleCall(read, policy);
+  })();
+
+  await sandbox.rule({ match: "v1/events", times: 3, ...rule });
+  for (const defaultValue of [1, 2])
+    expect(await provider.call({ ignoreErrors: true, defaultValue })).toBe(defaultValue);
+  expect(warn.mock.calls).toEqual([[expect.stringContaining(line)], [expect.stringContaining(line)]]);
+  expect(sendCrash).toHaveBeenCalledTimes(reports);
+  expect(JSON.stringify([warn.mock.calls, sendCrash.mock.calls])).not.toContain("secret");
+  await expect(provider.call({})).rejects.toHaveProperty("cause", expect.any(Error));
 });

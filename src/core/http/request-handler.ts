@@ -1,6 +1,6 @@
 import { callService } from "#/platform";
 import { decodeJson, isJson, type Json } from "../json/decode";
-import { exceptionFor, RestApiClientException, TimeoutException } from "./exceptions";
+import { ConnectionException, exceptionFor, RestApiClientException, TimeoutException } from "./exceptions";
 
 export type HttpRequestMethod = "get" | "post" | "put" | "delete" | "patch";
 
@@ -46,20 +46,22 @@ export abstract class BaseRestApiRequestHandler {
     const headers = new Headers({ ...this.headers, ...options.headers });
     if (options.file) headers.delete("Content-Type");
 
+    const body = method === "get" ? undefined : bodyOf(options);
+    const { response, text } = await this.#exchange(url, { method: method.toUpperCase(), headers, body }, options);
+    if (!response.ok) this.#fail(response.status, text, url);
+    const result = decodeResponse(text, this.host);
+    return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
+  }
+
+  async #exchange(url: string, request: RequestInit, { timeout = 60_000 }: RequestOptions) {
     const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(new TimeoutException("No answer in time")), options.timeout ?? 60_000);
+    const timer = setTimeout(() => abort.abort(), timeout);
     try {
-      const response = await callService(url, {
-        method: method.toUpperCase(),
-        headers,
-        body: method === "get" ? undefined : bodyOf(options),
-        redirect: "manual",
-        signal: abort.signal,
-      });
-      const text = await textOf(response);
-      if (!response.ok) this.#fail(response.status, text, url);
-      const result = decodeResponse(text);
-      return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
+      const response = await callService(url, { ...request, redirect: "manual", signal: abort.signal });
+      return { response, text: await textOf(response) };
+    } catch (cause) {
+      if (abort.signal.aborted) throw new TimeoutException(`No answer in time from ${this.host}`);
+      throw new ConnectionException(`No connection to ${this.host}`, { cause });
     } finally {
       clearTimeout(timer);
     }
@@ -99,21 +101,26 @@ async function textOf(response: Response) {
   }
 }
 
-function decodeResponse(text: string): Json {
-  const value = text ? decodeJson(text) : null;
+/** Undefined for what is no JSON. The parser's own error would carry a piece of the answer into logs and reports. */
+function tryDecoding(text: string) {
+  try {
+    return decodeJson(text);
+  } catch {
+    return undefined;
+  }
+}
+
+function decodeResponse(text: string, host: string): Json {
+  const value = text ? tryDecoding(text) : null;
   if (value === null) return {};
   if (typeof value === "boolean") return { data: value };
   if (Array.isArray(value)) return { items: value };
   if (isJson(value)) return value;
-  throw new SyntaxError("The answer is a bare text or number");
+  throw new SyntaxError(`The answer of ${host} is no JSON object or list`);
 }
 
 function decodeFailure(text: string): Json {
   if (!text) return {};
-  try {
-    const value = decodeJson(text);
-    return isJson(value) ? value : { message: text };
-  } catch {
-    return { message: text };
-  }
+  const value = tryDecoding(text);
+  return isJson(value) ? value : { message: text };
 }

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { settings } from "#/config";
 import { decodeJson, instanceOf, type Json, parseJsonToInt, parseJsonToRecords } from "#/core";
-import { callService, appLifecycleSubject, isForeground, log } from "#/platform";
+import { appLifecycleSubject, callService, isForeground, log } from "#/platform";
 
 /** Both in minutes. */
 interface HomeLotteryData {

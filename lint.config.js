@@ -44,9 +44,14 @@ export default {
         "no-restricted-globals": ["error", { name: "fetch", message: "A service is called through `callService`." }],
       },
     },
-    // The way out itself, and those who fetch public files, which the browser may keep.
+    // The way out itself, those who fetch public files, which the browser may keep, and tests.
     {
-      files: ["src/platform/gateway.ts", "src/app/start-up/app-startup-service.tsx", "src/features/help/licence/*"],
+      files: [
+        "src/platform/gateway.ts",
+        "src/app/start-up/app-startup-service.tsx",
+        "src/features/help/licence/*",
+        "**/*.test.ts",
+      ],
       rules: { "no-restricted-globals": "off" },
     },
     restrict("sandbox/**", [{ regex: "^#/|/src/", message: "The sandbox shares no code with the app." }]),

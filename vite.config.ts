@@ -5,6 +5,7 @@ import { headStart } from "./scripts/head-start.ts";
 import { notices } from "./scripts/notices.ts";
 import { pictures } from "./scripts/pictures.ts";
 import { serviceWorker } from "./scripts/service-worker.ts";
+import { styleLayers } from "./scripts/style-layers.ts";
 import { sourceMaps } from "./scripts/source-maps.ts";
 
 const brand = process.env.BRAND ?? "MRL";
@@ -15,7 +16,15 @@ export default defineConfig(({ isSsrBuild }) => ({
     ? []
     : [
         brandLook(brand),
-        !process.env.VITEST && [prefresh(), pictures(), headStart(), serviceWorker(), licences.inPage, sourceMaps()],
+        !process.env.VITEST && [
+          prefresh(),
+          styleLayers(),
+          pictures(),
+          headStart(),
+          serviceWorker(),
+          licences.inPage,
+          sourceMaps(),
+        ],
       ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },

@@ -46,6 +46,18 @@ test("the app starts without its server, and keeps no answer of a service", asyn
   await expect(page.locator("#splash")).toHaveCount(0);
 });
 
+test("a changed security policy reaches a returning player without a release", async ({ app, page, server }) => {
+  await app.open(server.origin);
+  await untilKept(page);
+  server.headers = { "content-security-policy": "img-src * data: blob:" };
+  await app.open(server.origin);
+  const keptPolicy = () =>
+    page.evaluate(async () =>
+      (await caches.match("/index.html", { ignoreSearch: true }))?.headers.get("content-security-policy"),
+    );
+  await expect.poll(keptPolicy, { timeout: 60_000 }).toBe("img-src * data: blob:");
+});
+
 test("a new release takes over at the next start, and the open page keeps its own files", async ({
   app,
   page,

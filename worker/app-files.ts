@@ -37,14 +37,20 @@ async function downloadAll(store: Cache, addresses: string[]) {
   await Promise.all(Array.from({ length: parallelDownloads }, lane));
 }
 
+/** Past the browser's cache, for the page's headers hold the security policy, which changes without a release. */
+async function fetchPage() {
+  const page = await fetch("/", { cache: "reload" });
+  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
+  return page;
+}
+
 /**
  * An update is all or nothing: after a failure the old release stays, and the next try goes on where this one stopped.
  * The first release replaces nothing, so it takes over as soon as it can start the app, and fetches the rest then.
  */
 async function install(isUpdate: boolean) {
   const store = await openStore();
-  const page = await fetch("/", { cache: "no-cache" });
-  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
+  const page = await fetchPage();
   await downloadAll(store, isUpdate ? release.ahead : release.atStart);
   await store.put(pageOf(release), page);
 }
@@ -93,14 +99,18 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
   });
 
   // Sent after each start. A first visit loads its pictures and texts before there is a worker to see them,
-  // and may end before the rest of the release has come.
+  // and may end before the rest of the release has come. The page is renewed for the next start.
   worker.addEventListener("message", (event) => {
     const { loaded = [] } = event.data as { loaded?: string[] };
     const own = loaded.filter(
       (address) => address.startsWith(`${worker.origin}/`) && belongsTo(release, new URL(address)),
     );
     const complete = (store: Cache) =>
-      Promise.allSettled([...own.map((address) => download(store, address)), downloadAll(store, release.ahead)]);
+      Promise.allSettled([
+        fetchPage().then((page) => store.put(pageOf(release), page)),
+        ...own.map((address) => download(store, address)),
+        downloadAll(store, release.ahead),
+      ]);
     event.waitUntil(openStore().then(complete));
   });
 }

@@ -3,9 +3,9 @@ import { createServer, request as forward } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 
-/** A server in front of the app that can publish the same build as a new release, or drop off the network. */
+/** A server in front of the app that can publish the same build as a new release, add headers, or drop off the network. */
 export async function serveReleases(baseURL: string) {
-  const state = { release: 1, isReachable: true };
+  const state = { release: 1, isReachable: true, headers: {} };
 
   const server = createServer((request, response) => {
     if (!state.isReachable) return void response.destroy();
@@ -24,7 +24,7 @@ export async function serveReleases(baseURL: string) {
     };
     const onward = forward(options, (answer) => {
       // Without the browser's own cache, only the worker can have kept a file.
-      response.writeHead(answer.statusCode!, { ...answer.headers, "cache-control": "no-store" });
+      response.writeHead(answer.statusCode!, { ...answer.headers, ...state.headers, "cache-control": "no-store" });
       if (asked.startsWith("/services/") || !/html|javascript|css/.test(answer.headers["content-type"] ?? ""))
         return void answer.pipe(response);
       const rename = (body: string) =>

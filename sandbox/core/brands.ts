@@ -13,3 +13,9 @@ export type Brand = (typeof brands)[BrandCode];
 /** The brand that the cookie `brand` names, or else the one that the process was started for. */
 export const brandOf = (cookie: string | undefined): Brand =>
   Object.values(brands).find(({ code }) => code === (cookie ?? process.env.BRAND)) ?? brands.MRL;
+
+/** A gateway passes no cookie, but a brand's own services have its name in their hosts. */
+export function brandInHost(address: string) {
+  const host = /^\/services\/([^/]+)/.exec(address)?.[1] ?? "";
+  return Object.values(brands).find(({ name }) => host.includes(`.${name.toLowerCase()}`))?.code;
+}

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders, IncomingMessage } from "node:http";
 import { buffer } from "node:stream/consumers";
-import { type Brand, brandOf } from "./brands";
+import { type Brand, brandInHost, brandOf } from "./brands";
 import type { World } from "./world";
 
 export interface Upload {
@@ -35,18 +35,21 @@ export const urlOf = (request: IncomingMessage) => new URL(`http://${request.hea
 
 export type Side = "app" | "foreign";
 
-/** The foreign origin is the same host on the next port. */
+/** The foreign origin is the same host on the next port. Behind a gateway, APP_ORIGIN says where the app is. */
 export function originsOf(request: IncomingMessage, side: Side = "app") {
   const { hostname, port } = urlOf(request);
   const appPort = Number(port || 80) - (side === "foreign" ? 1 : 0);
-  return { app: `http://${hostname}:${appPort}`, foreign: `http://${hostname}:${appPort + 1}` };
+  return {
+    app: process.env.APP_ORIGIN ?? `http://${hostname}:${appPort}`,
+    foreign: `http://${hostname}:${appPort + 1}`,
+  };
 }
 
 export function callerOf(request: IncomingMessage, world: World, side?: Side): Caller {
   const { searchParams } = urlOf(request);
   return {
     world,
-    brand: brandOf(cookieOf(request, "brand")),
+    brand: brandOf(cookieOf(request, "brand") ?? brandInHost(request.url!)),
     query: Object.fromEntries(searchParams),
     search: searchParams,
     headers: request.headers,

@@ -10,6 +10,7 @@ const collect =
     sendOut(call.world, kind, call[from] as Record<string, unknown>);
   };
 
+// The gateway answers this one itself.
 service("public-ip", "", {
   "GET /v4": () => new Reply({ body: "203.0.113.7", headers: { "content-type": "text/plain" } }),
 });

@@ -32,7 +32,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   build: isSsrBuild ? { copyPublicDir: false } : { chunkSizeWarningLimit: 1500 },
   worker: { format: "es", plugins: () => [licences.inWorkers()] },
   test: {
-    include: ["{src,sandbox}/**/*.test.ts"],
+    include: ["{src,sandbox,scripts}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",
     env: { TZ: "Europe/Bucharest" },
     // Many tests make calls fail, and each failure leaves a line.

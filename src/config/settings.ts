@@ -6,7 +6,16 @@ import { activeCageCode, type CageCode } from "./cage-code";
 import { Environment } from "./environment";
 
 const given: Record<string, string | undefined> = import.meta.env;
-const setting = (name: string, usual: string) => given[`VITE_${name}`] ?? usual;
+
+/** Each setting that has been read, with its value: what `npm run release` checks. */
+export const settingValues = new Map<string, string>();
+
+function setting(name: string, usual: string) {
+  const value = given[`VITE_${name}`] ?? usual;
+  settingValues.set(name, value);
+  return value;
+}
+
 const byBrand = (values: Partial<Record<CageCode, string>>, other = "") => values[activeCageCode()] ?? other;
 const byStage = (prod: string, other: string) => (Environment.isProd ? prod : other);
 
@@ -38,6 +47,7 @@ const sandboxPage = (path: string) => `${location.protocol}//${location.hostname
 /** The version of Socket.IO that a feed speaks: "2" for a 2.x server, "4" for one of 3.x or 4.x. */
 const protocol = (version: string) => (version === "2" ? (2 as const) : (4 as const));
 
+const gateway = setting("GATEWAY", "/services");
 const sportsbookHost = (label: string) => `${label}.${byStage("", "staging.")}sportsbook.example`;
 const liveHost = setting("LIVE_HOST", sportsbookHost("live"));
 
@@ -45,7 +55,7 @@ export const settings = {
   // ---- The app ----
 
   /** Where all remote services are reached. Empty: each at its own host. */
-  gateway: setting("GATEWAY", "/services"),
+  gateway,
   /** Compared with the build that the remote configuration requires. */
   buildNumber: setting("BUILD_NUMBER", "1"),
   /** Shown at the foot of the menu. */
@@ -125,8 +135,8 @@ export const settings = {
   incomeAccessMerchantId: setting("AFFILIATE_MERCHANT_ID", byBrand({ CRB: "2", TNL: "8" })),
   incomeAccessAppId: setting("AFFILIATE_APP_ID", byBrand({ CRB: "2265", TNL: "2267" })),
   incomeAccessApplicationName: setting("AFFILIATE_APPLICATION_NAME", `ro.${brandLabel}.app`),
-  /** Answers the caller's public IPv4 address as plain text. */
-  publicIpUrl: setting("PUBLIC_IP_URL", "https://public-ip.lumora.example/v4"),
+  /** Answers the caller's public IPv4 address as plain text. A gateway does so itself: a service sees only its address. */
+  publicIpUrl: gateway ? "https://public-ip/v4" : setting("PUBLIC_IP_URL", "https://public-ip.lumora.example/v4"),
   /** Takes the app's events for Facebook, as JSON. Empty: none are sent. */
   facebookEventsUrl: setting("FACEBOOK_EVENTS_URL", `https://${brandHost("app-events")}/logEvent`),
   marketingAssistantHost: setting("MARKETING_ASSISTANT_HOST", brandHost("marketing-campaigns")),

@@ -28,6 +28,8 @@ const teamsOf = ({ teams, name, id }: Fixture) =>
 
 function marketOf(fixture: Fixture, market: Market, language: Language) {
   const { id, type, line, position } = market;
+  // The suspension of a whole market is told by the market's flag alone.
+  const isSuspended = market.outcomes.every((outcome) => outcome.isSuspended);
   const outcomes = market.outcomes.map((outcome) => ({
     id: outcome.id,
     outcomeId: outcome.typeId,
@@ -35,14 +37,14 @@ function marketOf(fixture: Fixture, market: Market, language: Language) {
     description: outcome.description?.[language],
     position: outcome.typeId,
     odd: outcome.odd,
-    active: isOpen(fixture, outcome),
+    active: isSuspended || isOpen(fixture, outcome),
   }));
   return {
     id,
     marketId: type.id,
     name: type.name[language],
     position,
-    active: true,
+    active: !isSuspended,
     specialValues: line === undefined ? [] : [line],
     marketGroups: [groupIdOf(fixture.tournament.sport, type.group)],
     outcomes,

@@ -19,6 +19,7 @@ export const slipChoice = (outcome: Outcome, market: Market, event: Event): Choi
   name: outcome.name,
   price: outcome.price,
   isSelected: () => TicketCubit.instance.isOutcomeSelected(outcome.id, event.id),
+  standing: () => (market.active ? "open" : "locked"),
   onTap: () => pickOutcome(outcome, market, event),
 });
 

@@ -17,7 +17,7 @@ const markerTime = 5000;
 export const retryPause = (failures: number) => Math.min(1000 * 2 ** failures, 30_000);
 const api = () => DistributionApiDataProvider.instance;
 const isOnOffer = (pushed: WsEvent) => pushed.active && pushed.startsAt.getTime() > Date.now();
-const marketIdsOf = (event: Event) => [...event.markets.keys()].join();
+const marketIdsOf = (event: Event) => [...event.markets.values()].flatMap((market) => market.lineIds).join();
 const pricesOf = (event: Event) =>
   [...event.markets.values()]
     .flatMap((market) => [market.active, ...[...market.outcomes.values()].flatMap(({ odd, active }) => [odd, active])])

@@ -70,6 +70,22 @@ test("every part of a merged market takes its pushes, and a suspended part locks
   expect(event.markets.get(101)?.active).toBe(true);
 });
 
+test("a merged market is active while any line is, however the suspensions come", () => {
+  const merged = (...markets: object[]) => Event.fromJson({ id: 1, markets }, {}, true);
+  const event = merged(market(101, [outcome(5), outcome(1)], false), market(102, [outcome(3)]));
+  const held = event.markets.get(101)!;
+  const after = (pushed?: WsEvent) => {
+    if (pushed) event.updateWithWsData(pushed);
+    return [held.active, [...held.outcomes.values()].filter(({ active }) => active).map(({ id }) => id)];
+  };
+  expect(after()).toEqual([true, [3]]);
+  expect(after(push(market(102, [], false)))).toEqual([false, []]);
+  expect(after(push(market(101, [outcome(5), outcome(1)])))).toEqual([true, [5, 1]]);
+  const fetched = merged(market(101, [outcome(5), outcome(1)], false), market(102, [outcome(3)]));
+  expect(after(fetched.toWsEvent())).toEqual([true, [3]]);
+  expect(after(push(market(101, [outcome(5)], false)))).toEqual([true, [3]]);
+});
+
 test.each([
   [{ tournamentId: 3, tournamentPosition: 1 }, 8],
   [{ tournamentId: 4, tournamentPosition: 1 }, 99_999],

@@ -157,22 +157,7 @@ export class Event {
 
   /** As the socket would push it, so that a fetched event can bring a held one up to date. */
   toWsEvent(): WsEvent {
-    const markets = [...this.markets.values()].map(({ id, marketId, name, active, position, outcomes }) => ({
-      id,
-      marketId,
-      name,
-      active,
-      position,
-      outcomes: [...outcomes.values()].map(({ id, outcomeId, position, name, shortcut, active, odd }) => ({
-        id,
-        marketOutcomeId: outcomeId,
-        position,
-        name,
-        shortcut,
-        active,
-        odd,
-      })),
-    }));
+    const markets = [...this.markets.values()].flatMap((market) => market.toWsMarkets());
     const { id, categoryName, tournamentName } = this;
     return {
       ...this.#head.peek(),

@@ -101,7 +101,20 @@ export class Outcome {
     if (Number.isNaN(pushed.odd)) return this.price.move(this.odd, pushed.active && this.active);
     return this.price.move(pushed.odd, pushed.active);
   }
+
+  toWsOutcome(): WsOutcome {
+    const { id, outcomeId, position, name, shortcut, active, odd } = this;
+    return { id, marketOutcomeId: outcomeId, position, name, shortcut, active, odd };
+  }
 }
+
+/** One of the markets that were merged into one, such as "over or under 2.5" among the totals. */
+interface Line {
+  readonly active: boolean;
+  readonly outcomeIds: ReadonlySet<number>;
+}
+
+const lineOf = ({ active, outcomes }: Market): Line => ({ active, outcomeIds: new Set(outcomes.keys()) });
 
 /** Its getters follow the feed, and none of them changes when only an odd does. */
 export class Market {
@@ -123,9 +136,9 @@ export class Market {
   readonly marketGroups: readonly number[];
   /** The market type. */
   marketId: number;
-  /** False once other markets of the type were merged into this one: its outcomes then keep their order. */
-  sortOutcomes = true;
   readonly #face;
+  /** By their ids, its own among them; only once other markets of the type were merged into this one. */
+  #lines: Map<number, Line> | undefined;
 
   private constructor(json: Json, mapping: Json) {
     const key = keyMapper(mapping, "market");
@@ -146,6 +159,7 @@ export class Market {
     return this.#face.value.name;
   }
 
+  /** A merged market is active while any of its lines is. */
   get active() {
     return this.#face.value.active;
   }
@@ -162,10 +176,22 @@ export class Market {
     return FavoriteMarketDataProvider.instance.isFavoritePrematchMarket(this.marketId);
   }
 
+  /** The outcomes of a merged market keep their order. */
+  get sortOutcomes() {
+    return !this.#lines;
+  }
+
+  get lineIds() {
+    return [...(this.#lines?.keys() ?? [this.id])];
+  }
+
   /** Takes in the outcomes of a later market of the same type. */
   absorb(other: Market) {
-    this.sortOutcomes = false;
+    this.#lines ??= new Map([[this.id, lineOf(this)]]);
+    this.#lines.set(other.id, lineOf(other));
     this.#append([...other.outcomes.values()]);
+    this.#face.value = { ...this.#face.peek(), active: this.active || other.active };
+    for (const id of [this.id, other.id]) this.#lockIfSuspended(id);
   }
 
   /** A merged market also takes the pushes of the markets that it absorbed. */
@@ -174,30 +200,60 @@ export class Market {
   }
 
   updateWithWsData(pushed: WsMarket): OddValueChangeData[] {
-    const { name, active, position } = pushed;
-    const isAbsorbed = pushed.id !== this.id;
-    if (!isAbsorbed && (name !== this.name || active !== this.active || position !== this.position)) {
+    const lines = this.#lines;
+    lines?.set(pushed.id, {
+      active: pushed.active,
+      outcomeIds: new Set([...(lines.get(pushed.id)?.outcomeIds ?? []), ...pushed.outcomes.map(({ id }) => id)]),
+    });
+    const { name, position } = pushed.id === this.id ? pushed : this;
+    const active = lines ? [...lines.values()].some((line) => line.active) : pushed.active;
+    if (name !== this.name || active !== this.active || position !== this.position) {
       this.#face.value = { ...this.#face.peek(), name, active, position };
     }
     this.marketId = pushed.marketId;
-    // An absorbed market has no flag of its own left: its outcomes carry its suspension.
-    const outcomes = isAbsorbed && !active ? pushed.outcomes.map((each) => ({ ...each, active })) : pushed.outcomes;
     const changes = [...this.outcomes.values()].flatMap((newOutcome) => {
-      const update = outcomes.find((each) => each.id === newOutcome.id);
+      const update = pushed.outcomes.find((each) => each.id === newOutcome.id);
       return update ? [changeOf(this, newOutcome, newOutcome.updateWithWsData(update))] : [];
     });
-    if (!this.sortOutcomes || this.outcomes.size < outcomes.length) {
-      const added = outcomes.filter(({ id, odd }) => !this.outcomes.has(id) && !Number.isNaN(odd));
+    if (lines || this.outcomes.size < pushed.outcomes.length) {
+      const added = pushed.outcomes.filter(({ id, odd }) => !this.outcomes.has(id) && !Number.isNaN(odd));
       this.#append(added.map((each) => Outcome.fromJson({ ...each, outcomeId: each.marketOutcomeId })));
     }
-    return changes;
+    return [...changes, ...this.#lockIfSuspended(pushed.id)];
+  }
+
+  /** As the socket would push it: a merged market line by line. */
+  toWsMarkets(): WsMarket[] {
+    const { marketId, name, position } = this;
+    return [...(this.#lines ?? [[this.id, lineOf(this)] as const])].map(([id, line]) => ({
+      id,
+      marketId,
+      name,
+      position,
+      active: line.active,
+      outcomes: this.#outcomesOf(line).map((outcome) => outcome.toWsOutcome()),
+    }));
   }
 
   /** Locks the open outcomes whose ids are not among `offered`. */
   lockAllBut(offered: ReadonlySet<number>) {
-    return [...this.outcomes.values()]
-      .filter(({ id, active }) => active && !offered.has(id))
+    return this.#lock([...this.outcomes.values()].filter(({ id }) => !offered.has(id)));
+  }
+
+  /** A line shows no flag of its own: its outcomes carry its suspension. */
+  #lockIfSuspended(lineId: number) {
+    const line = this.#lines?.get(lineId);
+    return line && !line.active ? this.#lock(this.#outcomesOf(line)) : [];
+  }
+
+  #lock(outcomes: Outcome[]) {
+    return outcomes
+      .filter(({ active }) => active)
       .map((outcome) => changeOf(this, outcome, outcome.price.move(outcome.odd, false)));
+  }
+
+  #outcomesOf({ outcomeIds }: Line) {
+    return [...outcomeIds].flatMap((id) => this.outcomes.get(id) ?? []);
   }
 
   #append(added: Outcome[]) {

@@ -86,6 +86,10 @@ command(
   },
 );
 
+command("unlist", "Leaves a prematch event out of the calendar's overview.", { event: "prematch" }, (world, given) => {
+  fixtureNamed(world, given.event).isUnlisted = true;
+});
+
 command("start", "Kicks a prematch event off.", { event: "prematch" }, (world, { event }) => {
   const fixture = fixtureNamed(world, event);
   if (fixture.phase !== "prematch") throw new Error(`${fixture.name} has begun already`);

@@ -22,6 +22,8 @@ export interface Fixture {
   /** The ids of the daily-bonus market types that it offers. */
   bonuses: number[];
   hasStream: boolean;
+  /** The calendar's overview leaves it out; other queries still find it. */
+  isUnlisted?: boolean;
   play?: Play;
   result?: { final: Score; firstPeriod: Score };
   /** Priced when first asked for: read them through `marketsOf`. */

@@ -106,7 +106,7 @@ service("distribution", "/api/v1", {
     const allows = (filter: string, id: number) => query[`filter[${filter}]`]?.split(",").includes(String(id)) ?? true;
     const events = fixturesAsked(call).flatMap((fixture) => {
       const { sport } = fixture.tournament;
-      if (!allows("sportId", sport.id)) return [];
+      if (!allows("sportId", sport.id) || (query.offerTemplate && fixture.isUnlisted)) return [];
       const offered = query.offerTemplate ? marketsOf(fixture).slice(0, 1) : marketsOf(fixture);
       const markets = offered.filter(
         ({ type }) => allows("marketId", type.id) && allows("marketGroupId", groupIdOf(sport, type.group)),

@@ -1,5 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { delay, startOfDay } from "#/core";
+import { haveSameItems } from "../lists";
 import { daysFromNow, type EventQueryParams } from "./distribution-api";
 import type { Event } from "./records/event";
 import { Meta, type MetaMarketGroup } from "./records/meta";
@@ -39,8 +40,16 @@ function queryFor(group: MetaMarketGroup, meta: Meta): EventQueryParams {
   };
 }
 
+function only(list: DailyBonusEvents, stays: (event: Event) => boolean): DailyBonusEvents {
+  const events = [...list.events].filter(([, event]) => stays(event));
+  return events.length === list.events.size ? list : { ...list, events: new Map(events) };
+}
+
 export class DailyBonuses {
   readonly lists = signal<readonly DailyBonusEvents[]>([]);
+
+  /** Without the events that were pushed inactive. The lists keep those, as they may return. */
+  readonly openLists = computed(() => this.lists.value.map((list) => only(list, ({ active }) => active === 1)));
 
   readonly idsByType = computed(() => {
     const ids = new Map<DailyBonusTypes, Set<number>>();
@@ -59,6 +68,21 @@ export class DailyBonuses {
   /** `adopt` chooses between a fetched event and the one that its list held before. */
   constructor(adopt: (fresh: Event, held: Event | undefined) => Event) {
     this.#adopt = adopt;
+  }
+
+  /** The events on offer, of all lists. */
+  get events(): ReadonlyMap<number, Event> {
+    return new Map(this.openLists.peek().flatMap((list) => [...list.events]));
+  }
+
+  has(eventId: number) {
+    return this.openLists.peek().some((list) => list.events.has(eventId));
+  }
+
+  removeStarted(eventIds: number[]) {
+    const stays = (event: Event) => !eventIds.includes(event.id) || !event.hasStarted;
+    const lists = this.lists.peek().map((list) => only(list, stays));
+    if (!haveSameItems(lists, this.lists.peek())) this.lists.value = lists;
   }
 
   /** Never fails: a list that cannot be had is left out. One that comes empty is asked for again, unwaited. */

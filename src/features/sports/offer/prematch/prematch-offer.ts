@@ -65,8 +65,15 @@ export class PrematchOffer {
     return events.get(id)!;
   }
 
-  async fetchEvents(query: EventQueryParams) {
-    return (await this.#caughtUp(() => api().getEvents(query))).events;
+  /** They are queries of their own, and may hold events that the list lacks. */
+  async loadDailyBonuses(onLateList: () => void) {
+    const fetchEvents = async (query: EventQueryParams) => (await this.#caughtUp(() => api().getEvents(query))).events;
+    const before = this.dailyBonuses.events;
+    await this.dailyBonuses.load(this.meta.peek(), fetchEvents, onLateList);
+    this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
+    for (const event of this.dailyBonuses.events.values()) {
+      if (!before.has(event.id) && !this.events.peek().has(event.id)) this.#tellStored(event);
+    }
   }
 
   /** Events that are held already stay the same objects, so that nothing redraws for which nothing has changed. */
@@ -84,8 +91,7 @@ export class PrematchOffer {
       }
       this.events.value = events;
     });
-    this.#closeCopies((id) => before.has(id) && !events.has(id));
-    for (const eventId of before.keys()) if (!events.has(eventId)) this.#tell({ kind: "EventsSportLoaded", eventId });
+    this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
     if (this.#hasList) for (const event of events.values()) if (before.get(event.id) !== event) this.#tellStored(event);
     this.#hasList = true;
     for (const pushed of pushes.values()) if (!events.has(pushed.id)) void this.#welcome(pushed);
@@ -102,19 +108,21 @@ export class PrematchOffer {
     this.#detailed.add(id);
   }
 
-  remove(ids: number[]) {
-    if (ids.length) this.events.value = new Map([...this.events.peek()].filter(([id]) => !ids.includes(id)));
-    this.#closeCopies((id) => ids.includes(id));
+  removeStarted() {
+    const all = new Map([...this.events.peek(), ...this.dailyBonuses.events]);
+    this.#remove([...all.values()].filter((event) => event.hasStarted).map(({ id }) => id));
   }
 
   hear(pushed: WsEvent) {
     for (const pushes of this.#pushesMeanwhile) pushes.push(pushed);
     const held = this.events.peek().get(pushed.id);
+    const hadBonus = this.dailyBonuses.has(pushed.id);
     const stays = held && !held.hasStarted && pushed.active;
     if (stays) this.#tell({ kind: "UpdateEventDetails", pushedEvent: pushed });
     const changes = this.#merge(pushed);
     if (stays || (changes.size && isOnOffer(pushed))) this.#tell({ kind: "BetChangedOddsState", changes });
     if (held && !stays) this.#drop(pushed);
+    if (!held && hadBonus && !isOnOffer(pushed)) this.#remove([pushed.id]);
     if (!held && this.#hasList) void this.#welcome(pushed);
   }
 
@@ -196,17 +204,27 @@ export class PrematchOffer {
     return all;
   }
 
-  /** An event may leave the offer without a push, and the service may no longer answer for it. */
-  #closeCopies(hasLeft: (id: number) => boolean) {
+  #holds(id: number) {
+    return this.events.peek().has(id) || this.dailyBonuses.has(id);
+  }
+
+  #remove(ids: number[]) {
+    if (ids.length) this.events.value = new Map([...this.events.peek()].filter(([id]) => !ids.includes(id)));
+    this.dailyBonuses.removeStarted(ids);
+    this.#tellLeft(ids);
+  }
+
+  /** Closes the pages' copies too: an event may leave without a push, and the service may no longer answer for it. */
+  #tellLeft(ids: number[]) {
     for (const { event } of this.followed) {
-      if (hasLeft(event.id)) event.updateWithWsData({ ...event.toWsEvent(), active: false, markets: new Map() });
+      if (ids.includes(event.id)) event.updateWithWsData({ ...event.toWsEvent(), active: false, markets: new Map() });
     }
+    for (const eventId of ids) this.#tell({ kind: "EventsSportLoaded", eventId });
   }
 
   #drop({ id, sportId }: WsEvent) {
-    this.remove([id]);
     // The slip hears at once; the tree may take its time.
-    this.#tell({ kind: "EventsSportLoaded", eventId: id });
+    this.#remove([id]);
     if ([...this.events.peek().values()].some((event) => event.sportId === sportId)) return;
     void this.#reloadMeta().then(() => this.#onSportEmptied(sportId));
   }

@@ -163,6 +163,26 @@ test("a daily bonus's odd that moved while the socket was away is told to the li
   await expect.poll(() => toldOf(states, outcome!.id)?.newOutcome.odd).toBe(9.5);
 });
 
+test("a daily-bonus list shows events that the overview lacks, until they are suspended or start", async () => {
+  const { cubit, states } = await load();
+  const shown = () => cubit.dailyBonusLists.value[0]!.events;
+  const [suspended, started] = [...shown().values()] as [Event, Event];
+  const hasLeft = ({ id }: Event) => states.some((state) => state.kind === "EventsSportLoaded" && state.eventId === id);
+  for (const { id } of [suspended, started]) await sandbox.run("unlist", { event: id });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => cubit.events.value.has(started.id)).toBe(false);
+  expect([shown().has(suspended.id), shown().has(started.id), hasLeft(started)]).toEqual([true, true, false]);
+
+  await sandbox.run("suspend", { event: suspended.id });
+  await expect.poll(() => [shown().has(suspended.id), hasLeft(suspended)]).toEqual([false, true]);
+  await sandbox.run("suspend", { event: suspended.id, active: true });
+  await expect.poll(() => shown().has(suspended.id)).toBe(true);
+
+  vi.setSystemTime(started.startsAt);
+  cubit.removeOutdatedEvents();
+  expect([shown().has(started.id), hasLeft(started)]).toEqual([false, true]);
+});
+
 test("an opened event catches up even if its first fetch fails, and what it no longer offers is locked", async () => {
   const { cubit, states, homeWin } = await load();
   cubit.updateEventMarkets(first, (await cubit.fetchEvent(first, true)).markets);

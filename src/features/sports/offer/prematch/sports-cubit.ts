@@ -58,12 +58,7 @@ export class SportsCubit extends StateHolder<SportsState> {
   readonly hourFilter = signal<HourFilterItem>("next");
 
   readonly dailyBonusIdsByType = this.#offer.dailyBonuses.idsByType;
-  readonly dailyBonusLists = computed(() =>
-    this.#offer.dailyBonuses.lists.value.map((list): DailyBonusEvents => {
-      const onOffer = [...list.events].filter(([id]) => this.events.value.has(id));
-      return onOffer.length === list.events.size ? list : { ...list, events: new Map(onOffer) };
-    }),
-  );
+  readonly dailyBonusLists = this.#offer.dailyBonuses.openLists;
   readonly selectedDailyBonusList = computed(
     () =>
       this.dailyBonusLists.value.find((list) => list.groupId === this.#bonusGroupId.value) ?? DailyBonusEvents.initial,
@@ -124,9 +119,7 @@ export class SportsCubit extends StateHolder<SportsState> {
   }
 
   removeOutdatedEvents() {
-    const ids = this.#eventsWhere((event) => event.hasStarted).map(({ id }) => id);
-    this.#offer.remove(ids);
-    for (const eventId of ids) this.emit({ kind: "EventsSportLoaded", eventId });
+    this.#offer.removeStarted();
   }
 
   /** One event with all its markets and its category's and tournament's names; the empty event on failure. */
@@ -232,7 +225,7 @@ export class SportsCubit extends StateHolder<SportsState> {
     this.hasFailed.value = false;
     if (!isQuiet) this.eventsLoaded.next();
     const tellLoaded = () => load.closed || isQuiet || this.emit({ kind: "MetaSportsLoaded" });
-    await this.#offer.dailyBonuses.load(this.meta.peek(), (query) => this.#offer.fetchEvents(query), tellLoaded);
+    await this.#offer.loadDailyBonuses(tellLoaded);
     if (load.closed || isQuiet) return;
     this.isLoaded.value = true;
     tellLoaded();

@@ -151,6 +151,16 @@ test("what changed while the socket was away is fetched quietly", async () => {
   expect(states.filter(({ kind }) => kind === "MetaSportsLoading")).toHaveLength(1);
 });
 
+test("a chosen sport that left while the socket was away gives way to the first", async () => {
+  await sandbox.run("world", { calm: true, prematch: 19, live: 0 });
+  const { cubit } = await load();
+  cubit.selectSport(31);
+  await sandbox.rule({ match: "SEND distribution", silent: true });
+  await sandbox.run("start", { event: badminton });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => cubit.selectedSport.value.name).toBe("Fotbal");
+});
+
 test("a daily bonus's odd that moved while the socket was away is told to the listeners", async () => {
   const { cubit, states } = await load();
   const [event] = cubit.dailyBonusLists.value[0]!.events.values();

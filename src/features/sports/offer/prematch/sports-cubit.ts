@@ -36,7 +36,7 @@ export class SportsCubit extends StateHolder<SportsState> {
   readonly #offer = new PrematchOffer(
     (state) => this.emit(state),
     (sportId) => {
-      if (sportId === this.#sportId.peek()) this.selectSport([...this.meta.peek().sports.keys()][0] ?? -1);
+      if (sportId === this.#sportId.peek() || !this.#hasChosenSport) this.selectSport(this.#firstSportId);
     },
   );
   readonly #sportId = signal(-1);
@@ -50,8 +50,8 @@ export class SportsCubit extends StateHolder<SportsState> {
   readonly isLoaded = signal(false);
   /** While not loaded: the last attempt failed; another is coming. */
   readonly hasFailed = signal(false);
-  /** After the event list of each `fetchMeta`; replays. */
-  readonly eventsLoaded = new ReplaySubject<void>(1);
+  /** After the event list of each load; replays. A quiet load is one that catches up after a gap. */
+  readonly eventsLoaded = new ReplaySubject<{ isQuiet: boolean }>(1);
 
   readonly selectedSport = computed(() => Meta.getSportById(this.meta.value, this.#sportId.value));
   readonly dateTimeInterval = signal(DateTimeInterval.today());
@@ -169,6 +169,14 @@ export class SportsCubit extends StateHolder<SportsState> {
     this.#offer.dispose();
   }
 
+  get #hasChosenSport() {
+    return this.meta.peek().sports.has(this.#sportId.peek());
+  }
+
+  get #firstSportId() {
+    return [...this.meta.peek().sports.keys()][0] ?? -1;
+  }
+
   #eventsWhere(holds: (event: Event) => boolean) {
     return [...this.events.value.values()].filter(holds);
   }
@@ -195,7 +203,7 @@ export class SportsCubit extends StateHolder<SportsState> {
     return listening;
   }
 
-  /** Quiet while `isLoaded` holds: the lists stay on the screen and the chosen sport stays chosen. */
+  /** Quiet while `isLoaded` holds: the lists stay on the screen and the chosen sport, if still offered, stays chosen. */
   async #loadOffer(failures = 0) {
     this.#load.unsubscribe();
     const load = (this.#load = new Subscription());
@@ -213,6 +221,7 @@ export class SportsCubit extends StateHolder<SportsState> {
       if (meta === Meta.initial && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
       this.#offer.keepMeta(meta);
       if (!isQuiet) this.#sportId.value = settings.footballSportId;
+      if (!this.#hasChosenSport) this.selectSport(this.#firstSportId);
       this.#hasAskedForList = true;
       await this.#offer.loadList(() => !load.closed);
     } catch {
@@ -223,7 +232,7 @@ export class SportsCubit extends StateHolder<SportsState> {
     }
     if (load.closed) return;
     this.hasFailed.value = false;
-    if (!isQuiet) this.eventsLoaded.next();
+    this.eventsLoaded.next({ isQuiet });
     const tellLoaded = () => load.closed || isQuiet || this.emit({ kind: "MetaSportsLoaded" });
     await this.#offer.loadDailyBonuses(tellLoaded);
     if (load.closed || isQuiet) return;

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { SportsCubit } from "#/features/sports/offer";
 import { withSandbox } from "#test";
 import { boostedOutcomesOf } from "./promoted-outcome";
@@ -9,7 +9,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function load() {
   const holder = SportSliderCubit.instance;
-  SportsCubit.instance.eventsLoaded.next();
+  SportsCubit.instance.eventsLoaded.next({ isQuiet: false });
   await expect.poll(() => holder.sliders.value).toBeDefined();
   return holder;
 }
@@ -42,6 +42,23 @@ test("the check drops the sliders of started events, and only those", async () =
   vi.setSystemTime(+next!.event.startsAt - 90_000);
   vi.advanceTimersByTime(120_000);
   expect(holder.sliders.value).toEqual(before.filter((each) => each !== next));
+});
+
+test("when the offer catches up after a night away, the new day's sliders come without a wait", async () => {
+  const [offer, holder] = [SportsCubit.instance, SportSliderCubit.instance];
+  const events = () => holder.sliders.value?.map(({ event }) => event).filter((event) => event.isNotInitial);
+  offer.fetchMeta();
+  await expect.poll(() => offer.isLoaded.value && events()).toHaveLength(9);
+  const last = Math.max(...events()!.map(({ startsAt }) => +startsAt));
+  const shown: unknown[] = [];
+  onTestFinished(holder.sliders.subscribe((sliders) => void shown.push(sliders)));
+
+  await sandbox.rule({ match: "SEND distribution", silent: true, times: 9999 });
+  await sandbox.run("advance", { ms: last - Date.now() + 60_000 });
+  vi.setSystemTime(last + 60_000);
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => events()!.filter((event) => !event.hasStarted)).not.toEqual([]);
+  expect(shown).not.toContain(undefined);
 });
 
 test("boosted outcomes come in the listed order, and unknown ones are left out", async () => {

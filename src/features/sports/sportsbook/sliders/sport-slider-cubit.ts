@@ -21,7 +21,9 @@ export class SportSliderCubit {
   /** Undefined while they load. */
   readonly sliders = signal<readonly SportSlider[] | undefined>(undefined);
 
-  readonly #loads = SportsCubit.instance.eventsLoaded.subscribe(() => queueMicrotask(() => void this.#getSliders()));
+  readonly #loads = SportsCubit.instance.eventsLoaded.subscribe(({ isQuiet }) =>
+    queueMicrotask(() => void this.#getSliders(isQuiet)),
+  );
   /** What the latest load keeps running; a newer load ends it. */
   #load = new Subscription();
 
@@ -36,20 +38,24 @@ export class SportSliderCubit {
     this.#load.unsubscribe();
   }
 
-  async #getSliders() {
+  /** A quiet load leaves the sliders on the screen meanwhile, and keeps the events that are followed already. */
+  async #getSliders(isQuiet: boolean) {
     this.#load.unsubscribe();
     const load = (this.#load = new Subscription());
-    this.sliders.value = undefined;
+    if (!isQuiet) this.sliders.value = undefined;
+    this.#dropStarted();
+    const held = new Map(this.sliders.peek()?.map(({ event }) => [event.id, event]));
+    for (const event of held.values()) load.add(SportsCubit.instance.follow(event));
 
     const { list } = await PlexeonRestApiDataProvider.instance.getSliders();
     const sliders = list.filter(({ pages }) => pages.includes("sport"));
     const events = new Map([[-1, Event.initial]]);
     for (const eventId of new Set(sliders.map((slider) => slider.eventId))) {
       if (eventId === -1 || load.closed) continue;
-      const event = await SportsCubit.instance.fetchEvent(eventId);
+      const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));
       if (!event.isNotInitial || event.hasStarted) continue;
       events.set(eventId, event);
-      load.add(SportsCubit.instance.follow(event));
+      if (!held.has(eventId)) load.add(SportsCubit.instance.follow(event));
     }
     if (load.closed) return;
 

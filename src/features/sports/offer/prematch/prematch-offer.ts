@@ -153,7 +153,7 @@ export class PrematchOffer {
 
   #adopt(fresh: Event, held: Event | undefined) {
     if (!held) return fresh;
-    if (marketIdsOf(held) !== marketIdsOf(fresh)) return fresh;
+    if (marketIdsOf(held) !== marketIdsOf(fresh) || !held.isNamedAs(fresh)) return fresh;
     this.#lockWithdrawn(held, fresh);
     const prices = pricesOf(held);
     const changes = held.updateWithWsData(fresh.toWsEvent());
@@ -176,7 +176,17 @@ export class PrematchOffer {
       for (const copy of [this.events.peek().get(id), ...this.#followedCopies(id)]) {
         if (copy) this.#lockWithdrawn(copy, fresh);
       }
+      this.#rename(fresh);
     });
+  }
+
+  /** After a change of language an opened event takes the fresh markets, and so does a page that shares them. */
+  #rename(fresh: Event) {
+    const held = this.events.peek().get(fresh.id);
+    if (!held || !this.#detailed.has(held.id) || held.isNamedAs(fresh)) return;
+    fresh.mergeMarkets();
+    const sharing = this.#followedCopies(held.id).filter((copy) => copy.markets === held.markets);
+    for (const copy of [held, ...sharing]) copy.markets = fresh.markets;
   }
 
   #lockWithdrawn(held: Event, fresh: Event) {

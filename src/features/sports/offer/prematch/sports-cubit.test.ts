@@ -1,6 +1,7 @@
 import { effect } from "@preact/signals";
 import { expect, test, vi } from "vitest";
 import { appLifecycleSubject } from "#/platform";
+import { AppLanguageModel, AppLocale } from "#/texts";
 import { withSandbox } from "#test";
 import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
 import { Event } from "./records/event";
@@ -147,7 +148,7 @@ test("what changed while the socket was away is fetched quietly", async () => {
     .poll(() => [shown.odd, [...page.markets.values()][1]!.outcomes.get(first * 10_000 + 201)?.odd])
     .toEqual([9.5, 8]);
   expect([homeWin(first), homeWin(second), cubit.selectedSport.value.id]).toEqual([shown, undefined, 5]);
-  expect(states).toContainEqual({ kind: "EventsSportLoaded", eventId: second });
+  await expect.poll(() => states).toContainEqual({ kind: "EventsSportLoaded", eventId: second });
   expect(states.filter(({ kind }) => kind === "MetaSportsLoading")).toHaveLength(1);
 });
 
@@ -176,11 +177,12 @@ test("a daily bonus's odd that moved while the socket was away is told to the li
 test("a daily-bonus list shows events that the overview lacks, until they are suspended or start", async () => {
   const { cubit, states } = await load();
   const shown = () => cubit.dailyBonusLists.value[0]!.events;
-  const [suspended, started] = [...shown().values()] as [Event, Event];
+  const before = shown();
+  const [suspended, started] = [...before.values()] as [Event, Event];
   const hasLeft = ({ id }: Event) => states.some((state) => state.kind === "EventsSportLoaded" && state.eventId === id);
   for (const { id } of [suspended, started]) await sandbox.run("unlist", { event: id });
   await sandbox.run("drop", { feed: "distribution" });
-  await expect.poll(() => cubit.events.value.has(started.id)).toBe(false);
+  await expect.poll(() => !cubit.events.value.has(started.id) && shown() !== before).toBe(true);
   expect([shown().has(suspended.id), shown().has(started.id), hasLeft(started)]).toEqual([true, true, false]);
 
   await sandbox.run("suspend", { event: suspended.id });
@@ -190,7 +192,7 @@ test("a daily-bonus list shows events that the overview lacks, until they are su
 
   vi.setSystemTime(started.startsAt);
   cubit.removeOutdatedEvents();
-  expect([shown().has(started.id), hasLeft(started)]).toEqual([false, true]);
+  await expect.poll(() => [shown().has(started.id), hasLeft(started)]).toEqual([false, true]);
 });
 
 test("an opened event catches up even if its first fetch fails, and what it no longer offers is locked", async () => {
@@ -206,6 +208,22 @@ test("an opened event catches up even if its first fetch fails, and what it no l
 
   await expect.poll(() => toldOf(states, first * 10_000 + 401)?.oddValueChange).toBe("locked");
   expect(homeWin(first)).toMatchObject({ odd: 9.5, active: true });
+});
+
+test("after a change of language an opened event has that language's names, and still follows the feed", async () => {
+  const { cubit, homeWin } = await load();
+  const page = await cubit.fetchEvent(first, true);
+  cubit.follow(page);
+  cubit.updateEventMarkets(first, page.markets);
+  const over = ({ markets }: Event) => [...markets.values()][1]?.outcomes.get(first * 10_000 + 401);
+  const romanian = over(page)!.name;
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  cubit.fetchMeta();
+  const english = over(await cubit.fetchEvent(first, true))!.name;
+  expect(english).not.toBe(romanian);
+  await expect.poll(() => [over(page)?.name, over(cubit.events.value.get(first)!)?.name]).toEqual([english, english]);
+  await sandbox.run("odd", { event: first, odd: 9.5 });
+  await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
 });
 
 test.each(["api/v1/meta", eventList])("a load whose %s fails is tried again", async (match) => {

@@ -148,6 +148,18 @@ export class Event {
     return keyedBy(changes, (change) => change.newOutcome.id);
   }
 
+  /** Pushes never change an outcome's name, so one of another language shows only in a newer answer. */
+  isNamedAs(fresh: Event) {
+    const outcomesOf = ({ markets }: Event) => [...markets.values()].flatMap((market) => [...market.outcomes.values()]);
+    const names = new Map(outcomesOf(fresh).map(({ id, name }) => [id, name]));
+    return outcomesOf(this).every(({ id, name }) => (names.get(id) ?? name) === name);
+  }
+
+  /** All markets of one type become one. */
+  mergeMarkets() {
+    this.markets = firstById(mergeByType([...this.markets.values()]));
+  }
+
   /** Locks the outcomes that a newer answer no longer lists. */
   lockWithdrawn(fresh: Event): OddChanges {
     const offered = new Set([...fresh.markets.values()].flatMap((market) => [...market.outcomes.keys()]));

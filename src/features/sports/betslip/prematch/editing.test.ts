@@ -193,6 +193,18 @@ describe("after a restart", () => {
     await until(() => slip().totalQuota === "21.00");
   });
 
+  test("so does a bet on a later line of a merged market", async () => {
+    const [listed] = (await openSportsbook()).events;
+    const event = await SportsCubit.instance.fetchEvent(listed!.id, true);
+    tap(event, 2, 1);
+    await delay(0);
+    slip().dispose();
+    await sandbox.run("odd", { event: String(event.id), market: 3, odd: 21 });
+    await openSportsbook();
+    await pass(500);
+    await until(() => slip().totalQuota === "21.00");
+  });
+
   test.each<[object | string, number]>([
     [{ violatedRules: ["RuleGroups.forgotten"], isTicketPlacementOngoing: false }, 1],
     [{ ticketBets: { 5: ["no bet"] } }, 0],

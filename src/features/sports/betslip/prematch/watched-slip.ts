@@ -62,11 +62,13 @@ export abstract class WatchedSlip extends EditableSlip {
     let { blockedOutcomes, blockedMarkets } = before;
     let hasMoved = false;
     const ticketBets = mapBets(before.ticketBets, (bet) => {
-      const market = bet.eventId === eventId ? markets.get(bet.eventMarketId) : undefined;
+      // By the outcome: a line is a market of its own in one answer, and merged into the first of its type in another.
+      const holdsBet = ({ outcomes }: Market) => outcomes.has(bet.eventMarketOutcomeId);
+      const market = bet.eventId === eventId ? [...markets.values()].find(holdsBet) : undefined;
       const outcome = market?.outcomes.get(bet.eventMarketOutcomeId);
       if (!market || !outcome) return bet;
-      blockedOutcomes = withMember(blockedOutcomes, outcome.id, !outcome.active);
-      blockedMarkets = withMember(blockedMarkets, market.id, !market.active);
+      blockedOutcomes = withMember(blockedOutcomes, outcome.id, !outcome.active || !market.active);
+      if (market.id === bet.eventMarketId) blockedMarkets = withMember(blockedMarkets, market.id, !market.active);
       hasMoved ||= outcome.odd !== bet.odd;
       return { ...bet, odd: outcome.odd };
     });

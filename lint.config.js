@@ -54,6 +54,8 @@ export default {
       ],
       rules: { "no-restricted-globals": "off" },
     },
+    // The compiler's DOM has whatever two engines had. Safari was not among them for these.
+    { files: ["src/**"], rules: { "no-restricted-globals": ["error", "requestIdleCallback", "cancelIdleCallback"] } },
     restrict("sandbox/**", [{ regex: "^#/|/src/", message: "The sandbox shares no code with the app." }]),
   ],
 };

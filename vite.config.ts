@@ -9,6 +9,8 @@ import { styleLayers } from "./scripts/style-layers.ts";
 import { sourceMaps } from "./scripts/source-maps.ts";
 
 const brand = process.env.BRAND ?? "MRL";
+/** Their syntax is the build's; their functions are held by tsconfig.browsers.json. Firefox got `:has()` late. */
+const oldestBrowsers = ["safari16.4", "ios16.4", "chrome111", "firefox121"];
 const licences = notices();
 
 export default defineConfig(({ isSsrBuild }) => ({
@@ -29,7 +31,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
   // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.
-  build: isSsrBuild ? { copyPublicDir: false } : { chunkSizeWarningLimit: 1500 },
+  build: isSsrBuild ? { copyPublicDir: false } : { target: oldestBrowsers, chunkSizeWarningLimit: 1500 },
   worker: { format: "es", plugins: () => [licences.inWorkers()] },
   test: {
     include: ["{src,sandbox,scripts}/**/*.test.ts"],

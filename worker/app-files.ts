@@ -63,7 +63,7 @@ async function dropOlderReleases() {
     const address = new URL(request.url);
     if (!belongsTo(release, address) && !(last && belongsTo(last, address))) await store.delete(request);
   }
-  await store.put(lastReleaseKey, Response.json(release));
+  await store.put(lastReleaseKey, new Response(JSON.stringify(release)));
 }
 
 /** Damaged or refused storage only means that the network is asked. */

@@ -8,7 +8,7 @@ interface Extras {
 
 /** Asks for the camera if the player has not decided yet. Only the browser's settings undo a permanent refusal. */
 export async function requestCameraPermission(): Promise<"granted" | "denied" | "permanentlyDenied"> {
-  const before = await navigator.permissions?.query({ name: "camera" }).catch(() => undefined);
+  const before = await navigator.permissions?.query({ name: "camera" as PermissionName }).catch(() => undefined);
   if (before?.state === "denied") return "permanentlyDenied";
   if (before?.state === "granted") return "granted";
   try {

@@ -1,5 +1,6 @@
 import { useState } from "preact/hooks";
 import type { Accordion, Step } from "#/features/content";
+import { parseAddress } from "#/platform";
 import { Html, ListRow, ListViewWithSeparator, SvgIcon } from "#/ui";
 import css from "./promo-details-screen.module.css";
 
@@ -10,7 +11,9 @@ export function IconRows({ rows }: { rows: readonly Step[] }) {
     <ListViewWithSeparator>
       {rows.map(({ icon, text }, at) => (
         <p key={at} class={css.row}>
-          {icon.trim() && <SvgIcon name={icon.trim()} isNetwork={URL.canParse(icon)} size={28} color="var(--accent)" />}
+          {icon.trim() && (
+            <SvgIcon name={icon.trim()} isNetwork={!!parseAddress(icon)} size={28} color="var(--accent)" />
+          )}
           {text}
         </p>
       ))}

@@ -1,6 +1,6 @@
 import type { PlexeonPromo } from "#/features/content";
 import { openRoute } from "#/navigation";
-import { isLandscape, isPhone } from "#/platform";
+import { isLandscape, isPhone, parseAddress } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { NoDataPlaceholder, SvgIcon } from "#/ui";
 import { PlexeonCountDownWidget, PlexeonLabelWidget } from "./badges";
@@ -27,7 +27,7 @@ function PromoWidget({ promo }: { promo: PlexeonPromo }) {
       onClick={() => void openRoute("promoDetailsScreenRoute", { type: "promo", promo })}
     >
       <span class={css.picture} style={{ height: isPhone() ? "150px" : "300px" }}>
-        {URL.canParse(image) ? <RetryImage src={image} /> : <span class={css.gradient} />}
+        {parseAddress(image) ? <RetryImage src={image} /> : <span class={css.gradient} />}
         {promo.showExpiryDate && <PlexeonCountDownWidget endDate={exterior.endDate} />}
         <PlexeonLabelWidget labels={exterior.labels} />
       </span>

@@ -2,16 +2,18 @@ import { isDefaultDate, type Json, parseDateTime, parseJsonToDateTime, parseJson
 
 export interface ServerClock {
   readonly now: Date;
-  /** 1 Monday to 7 Sunday. Like `minuteOfDay`, in the zone that the platform wrote its time in, else in UTC. */
+  /** 1 Monday to 7 Sunday. Like `minuteOfDay`, in the zone that the platform wrote its time in. */
   readonly weekday: number;
   readonly minuteOfDay: number;
 }
 
 export const ServerClock = {
-  /** The device's clock stands in for a time that cannot be read. */
+  /** The device's clock, in UTC, stands in for a time that cannot be read. Epoch milliseconds are local time. */
   fromJson(json: Json): ServerClock {
     const time = parseJsonToDateTime(json, "currentServerTime");
     const now = isDefaultDate(time) ? new Date() : time;
+    if (typeof json.currentServerTime === "number" && !isDefaultDate(time))
+      return { now, weekday: now.getDay() || 7, minuteOfDay: now.getHours() * 60 + now.getMinutes() };
     const written = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d/.exec(parseJsonToString(json, "currentServerTime"))?.[0];
     const wall = parseDateTime(`${written}Z`) ?? now;
     return { now, weekday: wall.getUTCDay() || 7, minuteOfDay: wall.getUTCHours() * 60 + wall.getUTCMinutes() };

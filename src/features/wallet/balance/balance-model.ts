@@ -3,7 +3,7 @@ import { ReplaySubject } from "rxjs";
 import { delay, formatPlainDouble, instanceOf } from "#/core";
 import { isForeground } from "#/platform";
 import { UserModel } from "#/session";
-import type { BalanceResponse } from "./balance-response";
+import { BalanceResponse } from "./balance-response";
 import { BalanceRestApiDataProvider } from "./balance-rest-api-data-provider";
 import { UserBalance } from "./user-balance";
 
@@ -32,6 +32,8 @@ export class BalanceModel {
   /** Requests are numbered, and none up to `#outdated` may write any more. */
   #asked = 0;
   #outdated = 0;
+  /** A player may have no cash account yet, but never loses one: an answer that lacks it from then on is damaged. */
+  #hasCashAccount = false;
   readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) =>
     isLoggedIn ? this.#start() : this.#forget(),
   );
@@ -47,11 +49,12 @@ export class BalanceModel {
     if (!UserModel.instance.isLoggedIn.peek()) return false;
     const turn = ++this.#asked;
     const response = await new BalanceRestApiDataProvider().getBalance();
-    if (response && turn > this.#outdated) {
+    if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) return false;
+    if (turn > this.#outdated) {
       this.#outdated = turn;
       this.#apply(response);
     }
-    return response !== undefined && this.isBalanceLoaded.peek();
+    return this.isBalanceLoaded.peek();
   }
 
   /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */
@@ -76,6 +79,7 @@ export class BalanceModel {
   }
 
   #apply(response: BalanceResponse) {
+    this.#hasCashAccount = BalanceResponse.namesCash(response);
     const balance = UserBalance.updateFromBalanceResponse(this.userBalance.peek(), response);
     batch(() => {
       this.userBalance.value = balance;
@@ -94,6 +98,7 @@ export class BalanceModel {
   #forget() {
     clearInterval(this.#refreshTimer);
     this.#outdated = this.#asked;
+    this.#hasCashAccount = false;
     this.lastBudgetAmount = -1;
     if (this.isBalanceLoaded.peek()) this.sportsbookBalanceStream.next(UserBalance.initial.sportsbook);
     batch(() => {

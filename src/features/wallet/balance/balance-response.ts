@@ -31,13 +31,18 @@ export interface BalanceResponse {
   readonly accounts: readonly Account[];
 }
 
+const isCash = (account: unknown) => parseJsonToString(account, "accountType") === "Money";
+const isReadable = (account: unknown) =>
+  parseJsonToString(account, "accountType") !== "" && !Number.isNaN(parseJsonToDouble(account, "balance", NaN));
+
 export const BalanceResponse = {
-  /** An answer whose cash account is lost or unreadable would show a full account as empty. */
-  namesCash: (json: Json) =>
-    parseJsonToList(parseJsonToMap(json, "balance"), "accounts").some(
-      (each) =>
-        parseJsonToString(each, "accountType") === "Money" && !Number.isNaN(parseJsonToDouble(each, "balance", NaN)),
-    ),
+  /** Read with the usual defaults, such an answer would show a full account as empty. */
+  isDamaged(json: Json) {
+    const accounts = parseJsonToList(parseJsonToMap(json, "balance"), "accounts");
+    return !accounts.some(isReadable) || !accounts.filter(isCash).every(isReadable);
+  },
+
+  namesCash: ({ accounts }: BalanceResponse) => accounts.some(isCash),
 
   fromJson: (json: Json): BalanceResponse => ({
     accounts: parseJsonToRecords(parseJsonToMap(json, "balance"), "accounts", readAccount),

@@ -8,7 +8,7 @@ export class BalanceRestApiDataProvider extends ComtradeDataProvider {
     return this.handleCall<BalanceResponse | undefined>(
       async () => {
         const answer = await this.api.send("get", "/balance/after-deposit", { queryParams });
-        return BalanceResponse.namesCash(answer) ? BalanceResponse.fromJson(answer) : undefined;
+        return BalanceResponse.isDamaged(answer) ? undefined : BalanceResponse.fromJson(answer);
       },
       { ignoreErrors: true, defaultValue: undefined },
     );

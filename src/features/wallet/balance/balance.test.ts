@@ -55,8 +55,16 @@ describe("the balance", () => {
     expect(pushed).toEqual(["1000.00", "0.00"]);
   });
 
+  test("shows for a player who has no cash account, also after one who had", async () => {
+    await loggedIn();
+    await UserModel.instance.logout();
+    await sandbox.rule({ match, body: { balance: { accounts: [account("BonusMoney", 20)] } }, times: 9 });
+    expect((await loggedIn()).userBalance.value).toMatchObject({ total: "20.00", money: "0.00" });
+  });
+
   test.each([
     { status: 500 },
+    { body: { balance: { accounts: [account("BonusMoney", 0)] } } },
     { body: {} },
     { body: { balance: { accounts: [{ accountType: "Money", balance: null }] } } },
   ])("survives a reload that gives %j and a failed bonus history, without an alert", async (failure) => {

@@ -57,16 +57,12 @@ test("the level is loaded at the login, outlives a failed call, and goes with th
   expect(standing()).toEqual(["none", "vip3", ""]);
 });
 
-test("the congratulation opens only for a level that the platform has just named", async () => {
+test("the congratulation opens even without a known level, but not for a player who has left", async () => {
+  const user = await logIn();
+  const [wasShown] = await Promise.all([vip().displayPopUp(), user.logout()]);
+  expect([wasShown, topDialog()]).toEqual([false, undefined]);
+
   await logIn();
-  expect(await vip().displayPopUp()).toBe(false);
-
-  await sandbox.run("vip", { points: 1000 });
-  await vip().getLoyalty();
   await sandbox.rule({ match: "/loyalty", status: 500 });
-  expect(await vip().displayPopUp()).toBe(false);
-  expect(topDialog()).toBeUndefined();
-
-  expect(await vip().displayPopUp()).toBe(true);
-  expect(topDialog()).toBe("Felicitări!");
+  expect([await vip().displayPopUp(), topDialog()]).toEqual([true, "Felicitări!"]);
 });

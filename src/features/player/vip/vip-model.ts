@@ -46,14 +46,18 @@ export class VipModel {
     return askedBy === currentLogin() ? answer : undefined;
   }
 
-  /** Congratulates on the level that the platform now reports. True once the dialog is open: only then confirm the message. */
+  /**
+   * Congratulates on the level that the platform now reports, or without naming one: the message must be confirmed,
+   * as it holds back those behind it. True once the dialog is open.
+   */
   async displayPopUp() {
+    const askedBy = currentLogin();
     const [{ showVipLevelDialog }] = await Promise.all([
       import("./vip-level-dialog"),
       this.vipConfig.peek() === VipPlexeonConfig.initial && this.#getConfiguration(),
     ]);
     const level = VipLevel.fromString((await this.getLoyalty())?.vipLevel ?? "");
-    if (level === "none") return false;
+    if (askedBy !== currentLogin()) return false;
     showVipLevelDialog(level, this.getVipLevelDisplay(level));
     return true;
   }

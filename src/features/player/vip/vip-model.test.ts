@@ -40,6 +40,7 @@ test("the editors' lists are paired by position, and a number in one rejects the
     ["q1", "a1", "n1"],
     ["q2", "", "n2"],
   ]);
+  expect(VipPlexeonConfig.fromJson({ questions: ["q1"], answers: ["a1", "a2"] }).faqItems).toHaveLength(1);
   expect(() => VipPlexeonConfig.fromJson({ categories: { vip1: { benefits: [5] } } })).toThrow(TypeError);
 });
 

@@ -49,12 +49,13 @@ const readCategory = (json: Json): VipCategory => ({
 
 function fromJson(json: Json): VipPlexeonConfig {
   const of = (level: VipLevel) => readCategory(parseJsonToMap(json.categories, level));
+  const answers = demandTexts(json, "answers");
   const notes = demandTexts(json, "additionalTextForAnswer");
   return {
     categories: { none: of("none"), vip1: of("vip1"), vip2: of("vip2"), vip3: of("vip3"), vip4: of("vip4") },
-    faqItems: paired(demandTexts(json, "questions"), demandTexts(json, "answers")).map(([question, answer], at) => ({
+    faqItems: demandTexts(json, "questions").map((question, at) => ({
       question,
-      answer,
+      answer: answers[at] ?? "",
       additionalText: notes[at] ?? "",
     })),
   };

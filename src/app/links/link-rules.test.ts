@@ -22,6 +22,7 @@ test.each([
     }),
   ],
   ["/casino/toate?providers=Fox+%26+Finch", screen("gamesScreenRoute", { providers: "Fox & Finch" })],
+  ["/casino/toate?providers=Red%2BOak", screen("gamesScreenRoute", { providers: "Red Oak" })],
   ["/casino/joaca?game=sapte-de-foc", { requiresLogin: true }],
   ["/casino-live", { selectedPage: "liveCasino" }],
 ])("%s is a link", (address, expected) => expect(target(address)).toMatchObject(expected));

@@ -42,7 +42,7 @@ function casinoLinks(link: DeepLink): LinkTarget | undefined {
   const [slug, externalGameId] = [link.query("game"), link.query("externalGameId")];
   if (link.endsWith("joaca", "play") && (slug ?? externalGameId) !== undefined)
     return { requiresLogin: true, onOpen: () => launchLinkedGame({ slug, externalGameId }) };
-  return toScreen("gamesScreenRoute", { providers: link.query("providers") ?? "" });
+  return toScreen("gamesScreenRoute", { providers: link.query("providers")?.replaceAll("+", " ") ?? "" });
 }
 
 /** A promo that is gone leads to the promotions page. */

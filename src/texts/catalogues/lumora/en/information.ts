@@ -58,7 +58,7 @@ export const information: Catalogue<typeof ro> = {
       TNL: `${siteName(cageCode)} is fully owned and ${operatorText}`,
       MRL: `${siteName(cageCode)} is ${operatorText}`,
       PLV: `${siteName(cageCode)} is ${operatorText}`,
-      OMBT: `The ${siteName(cageCode)} platform is fully operated by ${company.name}, a company based in Romania, ${company.address}, with a share capital of ${company.shareCapital} LEI.`,
+      OMBT: `The ${siteName(cageCode).toLowerCase()} platform is fully operated by ${company.name}, a company based in Romania, ${company.address}, with a share capital of ${company.shareCapital} LEI.`,
       other: " ",
     }),
   licenseInformationDrawerCommonOnlineText: (_cageCode, shareCapital) =>

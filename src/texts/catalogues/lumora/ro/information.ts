@@ -65,7 +65,7 @@ export const information = {
       TNL: `${siteName(cageCode)} este deținut și ${operatorText}`,
       MRL: `${siteName(cageCode)} este ${operatorText}`,
       PLV: `${siteName(cageCode)} este ${operatorText}`,
-      OMBT: `Platforma ${siteName(cageCode)} este operată în totalitate de ${company.name}, companie cu sediul în România, ${company.address}, având un capital social de ${company.shareCapital} LEI.`,
+      OMBT: `Platforma ${siteName(cageCode).toLowerCase()} este operată în totalitate de ${company.name}, companie cu sediul în România, ${company.address}, având un capital social de ${company.shareCapital} LEI.`,
       other: " ",
     }),
   licenseInformationDrawerCommonOnlineText: (cageCode: string, shareCapital: string) =>

@@ -15,12 +15,12 @@ test("new terms block the app: declining logs out, accepting frees it", async ({
 });
 
 test("hostile markup in the terms does not run", async ({ app, sandbox }) => {
-  const markup = `<p>Clauza</p><img src="data:," onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">x</a>`;
+  const markup = `<p>Clauza</p><img src="data:," onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">x</a><label for="consent">y</label>`;
   await sandbox.rule({ match: "terms-and-conditions", body: { termsAndConditionsContent: markup } });
   await app.open("/termeni-si-conditii");
   const terms = app.screen("termsAndConditionsRoute");
   await expect(terms).toContainText("Clauza");
-  await expect(terms.locator("script, [onerror], [href^=javascript]")).toHaveCount(0);
+  await expect(terms.locator("script, [onerror], [href^=javascript], [for]")).toHaveCount(0);
 });
 
 test("a link opens the rules at its tab, whose documents download", async ({ app, page }) => {

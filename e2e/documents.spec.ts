@@ -45,8 +45,8 @@ test("a bad file changes nothing, and a good one is not left without a question"
   }
 
   await add.click();
-  await chooseFile(page, file);
-  await expect(page.getByRole("img", { name: "card.png" })).toBeVisible();
+  await chooseFile(page, { ...file, name: "IMG_0001.PNG" });
+  await expect(page.getByRole("img", { name: "IMG_0001.png" })).toBeVisible();
   await app.back();
   await page.getByTestId("documentUploadConfirmExitDialogButtonKey").click();
   await expect(app.screen("documentUploadRoute")).toHaveCount(0);

@@ -14,7 +14,7 @@ const CameraPage = lazyView(() => import("./camera-page"));
 interface Props {
   /** The sheet stays open until the caller closes it. */
   onDocumentPicked: (document: PickedDocument) => unknown;
-  /** Without the dot, compared letter by letter. */
+  /** Without the dot, in lower case. */
   allowedExtensions: readonly string[];
   maxFileSizeInBytes: number;
   testId?: string;
@@ -41,6 +41,12 @@ function offerSettings() {
   });
 }
 
+/** Phones name their pictures "IMG_0001.JPG". */
+function withLowerCaseEnding(file: File) {
+  const name = file.name.replace(/\.\w+$/, (ending) => ending.toLowerCase());
+  return new File([file], name, { type: file.type, lastModified: file.lastModified });
+}
+
 /** The sheet, for `showBottomSheet`, that gets a document from the camera or from the phone's files. */
 export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFileSizeInBytes, testId }: Props) {
   const { close } = useLayer();
@@ -59,7 +65,8 @@ export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFile
     if (file) await accept(file);
   }
   async function fromFiles() {
-    const file = await pickFile(allowedExtensions);
+    const picked = await pickFile(allowedExtensions);
+    const file = picked && withLowerCaseEnding(picked);
     if (file && allowedExtensions.some((ending) => file.name.endsWith(ending))) await accept(file);
   }
 

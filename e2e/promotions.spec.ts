@@ -33,6 +33,22 @@ test("links open a promo from a cold start, and the landing page", async ({ app,
   await expect(app.screen("affiliateLandingPage").getByText(/18 ani/)).toBeVisible();
 });
 
+test("a step's icon is tried again, and another site opens outside the app", async ({ app, page, context }) => {
+  await page.route("**/icons/account.svg", (route) => route.abort(), { times: 2 });
+  await page.route("**/api/v1/promos**", async (route) => {
+    const body = (await (await route.fetch()).text()).replaceAll("/joc-responsabil", "https://partner.example/");
+    await route.fulfill({ contentType: "application/json", body });
+  });
+  await context.route("https://partner.example/", (route) => route.fulfill({ body: "Partner" }));
+  await app.open("/promo/noaptea-rubinelor");
+  await expect(page.getByText("Intră în cont sau creează unul.").locator("mask image")).toBeAttached();
+
+  const outside = context.waitForEvent("page");
+  await app.screen("promoDetailsScreenRoute").getByRole("link", { name: "Joacă responsabil" }).click();
+  await expect(await outside).toHaveURL("https://partner.example/");
+  await expect(app.screen("simpleWebViewRoute")).toHaveCount(0);
+});
+
 test("a new player claims the second freebie once, and is led to its link", async ({ app, page, sandbox }) => {
   await app.logIn("newcomer");
   const offer = page.getByRole("dialog", { name: "Alege un bonus" });

@@ -67,11 +67,8 @@ pages("/content", {
 
   "GET /icons/:file": ({ params }) => {
     const path = named(icons, params.file.replace(".svg", ""));
-    const reply = svg(
+    return svg(
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${path}" fill="none" stroke="#000" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
     );
-    // A picture that is used as a mask must allow other origins.
-    reply.headers["access-control-allow-origin"] = "*";
-    return reply;
   },
 });

@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useId, useState } from "preact/hooks";
 import { barIcons } from "./bar-icons";
 import { pictureAddress, pictureKey } from "./picture-address";
 import css from "./pictures.module.css";
@@ -28,6 +28,21 @@ const standIn = (key: string) => (key.startsWith("sport_icons/") ? "sport_icons/
 export const describedAs = (label?: string) =>
   label ? ({ role: "img", "aria-label": label } as const) : ({ "aria-hidden": true } as const);
 
+const wholeImage = (address: string) => <image href={address} width="100%" height="100%" />;
+
+/** Unlike a mask in CSS, one in SVG takes a picture from a server that sends no CORS header. */
+function Tinted({ address }: { address: string }) {
+  const id = useId();
+  return (
+    <>
+      <mask id={id} style={{ maskType: "alpha" }}>
+        {wholeImage(address)}
+      </mask>
+      <rect width="100%" height="100%" fill="currentColor" mask={`url(#${id})`} />
+    </>
+  );
+}
+
 export function SvgIcon({ name, size = 24, width, color, class: extra = "", label, isNetwork, testId }: Props) {
   const [missing, setMissing] = useState<string>();
   const key = pictureKey(name);
@@ -41,15 +56,7 @@ export function SvgIcon({ name, size = 24, width, color, class: extra = "", labe
     ...describedAs(label),
   };
 
-  if (isNetwork && name) {
-    const tint = { maskImage: `url(${JSON.stringify(name)})`, background: color };
-    if (color) return <svg {...box} style={tint} />;
-    return (
-      <svg {...box}>
-        <image href={name} width="100%" height="100%" />
-      </svg>
-    );
-  }
+  if (isNetwork && name) return <svg {...box}>{color ? <Tinted address={name} /> : wholeImage(name)}</svg>;
   const inline = barIcons.get(key);
   if (inline) return <svg {...box} dangerouslySetInnerHTML={{ __html: inline }} />;
   return (

@@ -2,7 +2,20 @@ import { useState } from "preact/hooks";
 import type { Accordion, Step } from "#/features/content";
 import { parseAddress } from "#/platform";
 import { Html, ListRow, ListViewWithSeparator, SvgIcon } from "#/ui";
+import { RetryImage } from "../page/retry-image";
 import css from "./promo-details-screen.module.css";
+
+/** A server's icon is first fetched unseen, as any picture is, so that its slot stays empty until a try succeeds. */
+function RowIcon({ icon }: { icon: string }) {
+  const isNetwork = parseAddress(icon) !== undefined;
+  const [hasCome, setCome] = useState(!isNetwork);
+  if (hasCome) return <SvgIcon name={icon} isNetwork={isNetwork} size={28} color="var(--accent)" />;
+  return (
+    <span class={css.awaitedIcon} onLoadCapture={() => setCome(true)}>
+      <RetryImage src={icon} eager />
+    </span>
+  );
+}
 
 /** A promo's facts or steps. */
 export function IconRows({ rows }: { rows: readonly Step[] }) {
@@ -11,9 +24,7 @@ export function IconRows({ rows }: { rows: readonly Step[] }) {
     <ListViewWithSeparator>
       {rows.map(({ icon, text }, at) => (
         <p key={at} class={css.row}>
-          {icon.trim() && (
-            <SvgIcon name={icon.trim()} isNetwork={!!parseAddress(icon)} size={28} color="var(--accent)" />
-          )}
+          {icon.trim() && <RowIcon key={icon} icon={icon.trim()} />}
           {text}
         </p>
       ))}

@@ -3,6 +3,7 @@ import type { PromoDetailsScreenArguments } from "#/features/content";
 import { NavigatorService, openRoute } from "#/navigation";
 import { openExternally, parseAddress } from "#/platform";
 import { UserModel } from "#/session";
+import { openURL } from "#/ui";
 
 export const recordOf = (offer: PromoDetailsScreenArguments) =>
   offer.type === "promo" ? offer.promo : offer.type === "freebie" ? offer.freebie : offer.bonus;
@@ -34,11 +35,10 @@ export function callToActionOf(offer: Exclude<PromoDetailsScreenArguments, { typ
   return { text: button[`${half}Text`], run: () => (section ? openSection(section) : openLink(link)) };
 }
 
-/** Web pages open inside the app, except the one tournament page that must not. */
+/** As any link of a text, except the one tournament page that must not open inside the app. */
 export function openDescriptionLink(address: string) {
   const url = parseAddress(address, Brand.fromEnvironment().webUrl);
   if (!url) return;
-  if (url.protocol.startsWith("http") && !url.href.includes("/casino/drops-wins"))
-    void openRoute("simpleWebViewRoute", { url: url.href });
-  else openExternally(url.href);
+  if (url.href.includes("/casino/drops-wins")) openExternally(url.href);
+  else openURL(url.href);
 }

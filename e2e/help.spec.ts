@@ -40,12 +40,27 @@ test("an answer's link shows the site's page inside the app, without its banners
   await expect(site.locator("#smartBanner")).toHaveCount(0);
 });
 
-test("the licence document is drawn, also after a failed download", async ({ app, page }) => {
-  await page.route("**/online.pdf", (route) => route.abort(), { times: 1 });
+test("a scanned licence is drawn, also after the document or its decoder failed to come", async ({ app, page }) => {
+  for (const file of ["**/online.pdf", "**/*.wasm"]) await page.route(file, (route) => route.abort(), { times: 1 });
+  // Safari 16 has neither of these, in the page or in the reader's worker.
+  const older = "delete Promise.withResolvers; delete ArrayBuffer.prototype.transferToFixedLength;";
+  await page.addInitScript(older);
+  await page.route("**/pdf-worker-*.js", async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: older + (await response.text()) });
+  });
   await app.open("/licenseAppRoute");
   await page.getByRole("button", { name: /^Online:/ }).click();
-  await app.dialog.getByRole("alert").getByRole("button").click();
-  await expect(app.dialog.locator("canvas")).toContainText("Titular: Lumora", { timeout: 30_000 });
+  const retry = app.dialog.getByRole("alert").getByRole("button");
+  const decoderFailed = page.waitForEvent("requestfailed", (request) => request.url().endsWith(".wasm"));
+  await retry.click();
+  await decoderFailed;
+  await retry.click();
+
+  const sheet = app.dialog.locator("canvas");
+  await expect(sheet).toContainText("Titular: Lumora", { timeout: 30_000 });
+  const middleOfSeal = (it: HTMLCanvasElement) => [...it.getContext("2d")!.getImageData(978, 1474, 1, 1).data];
+  expect(await sheet.evaluate(middleOfSeal)).toEqual([0, 0, 0, 255]);
 });
 
 test("the chat knows the player, answers, leads into the app and keeps the conversation", async ({ app, page }) => {

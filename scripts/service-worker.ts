@@ -16,7 +16,7 @@ function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
   }
   const canWait = (file: (typeof outputs)[number]) =>
     file.type === "asset"
-      ? file.source.length > heavy && !file.fileName.endsWith(".css")
+      ? file.fileName.endsWith(".wasm") || (file.source.length > heavy && !file.fileName.endsWith(".css"))
       : !atStart.has(file.fileName) &&
         (file.code.length > heavy || file.moduleIds.some((id) => id.includes("/texts/catalogues/")));
 

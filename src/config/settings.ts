@@ -231,12 +231,12 @@ export const settings = {
   get framedWebUrl() {
     return setting("WEB_URL", sandboxPage("/site"));
   },
-  get onlineLicenseDocument() {
-    return setting("ONLINE_LICENSE_DOCUMENT", sandboxPage("/licences/online.pdf"));
-  },
-  get retailLicenseDocument() {
-    return setting("RETAIL_LICENSE_DOCUMENT", byBrand({ MRL: "", KSV: "" }, sandboxPage("/licences/retail.pdf")));
-  },
+  /** The licences are fetched through the gateway, so their server need not allow other origins. */
+  onlineLicenseDocument: setting("ONLINE_LICENSE_DOCUMENT", "https://documents.lumora.example/licences/online.pdf"),
+  retailLicenseDocument: setting(
+    "RETAIL_LICENSE_DOCUMENT",
+    byBrand({ MRL: "", KSV: "" }, `https://documents.lumora.example/licences/${brandLabel}/retail.pdf`),
+  ),
   /** Place search and road distances. In production: maps.googleapis.com. The gateway adds the query parameter "key". */
   mapsHost: setting("MAPS_HOST", "maps.lumora.example"),
   get mapTiles() {

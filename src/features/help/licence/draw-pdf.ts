@@ -1,5 +1,10 @@
+import "./pdf-polyfills";
 // The legacy build also runs in the browsers of older phones.
 import { getDocument, GlobalWorkerOptions, type PDFPageProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { viaGateway } from "#/platform";
+// oxlint-disable-next-line import/default -- the bundler makes it
+import workerAddress from "./pdf-worker?worker&url";
+import { pictureDecoders } from "./picture-decoders";
 
 /** Wide enough to stay sharp when the player zooms in. */
 const pageWidth = 1200;
@@ -16,14 +21,19 @@ async function drawPage(page: PDFPageProxy) {
 
 /** One canvas for each page of the document, which the browser's cache keeps. */
 export async function drawPdf(url: string) {
-  const response = await fetch(url, { signal: AbortSignal.timeout(60_000) });
+  const response = await fetch(viaGateway(url), { signal: AbortSignal.timeout(60_000) });
   if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
-  GlobalWorkerOptions.workerSrc = new URL("pdfjs-dist/legacy/build/pdf.worker.min.mjs", import.meta.url).href;
-  const task = getDocument({ data: await response.arrayBuffer() });
+  GlobalWorkerOptions.workerSrc = workerAddress;
+  const failures: unknown[] = [];
+  const task = getDocument({
+    data: await response.arrayBuffer(),
+    BinaryDataFactory: pictureDecoders((error) => failures.push(error)),
+  });
   try {
     const pdf = await task.promise;
     const pages: HTMLCanvasElement[] = [];
     for (let number = 1; number <= pdf.numPages; number++) pages.push(await drawPage(await pdf.getPage(number)));
+    if (failures.length > 0) throw failures[0];
     return pages;
   } finally {
     await task.destroy();

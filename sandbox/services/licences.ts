@@ -1,5 +1,5 @@
-import { pages } from "../../core";
-import { pdf } from "./pdf";
+import { service } from "../core";
+import { pdf } from "../pages/help/pdf";
 
 const licence = (holder: string, activity: string) =>
   pdf("Licență de organizare a jocurilor de noroc", [
@@ -9,7 +9,8 @@ const licence = (holder: string, activity: string) =>
     "Acest document este un exemplu și nu are valoare juridică.",
   ]);
 
-pages("/licences", {
+service("documents", "/licences", {
   "GET /online.pdf": () => licence("Lumora Internațional S.A.", "jocuri de noroc la distanță"),
-  "GET /retail.pdf": ({ brand }) => licence(`${brand.name} Retail S.R.L.`, "jocuri de noroc în spații autorizate"),
+  "GET /:brand/retail.pdf": ({ brand }) =>
+    licence(`${brand.name} Retail S.R.L.`, "jocuri de noroc în spații autorizate"),
 });

@@ -166,6 +166,10 @@ test("a stream starts after the login, stays within the page, and rests behind a
 });
 
 test("a stream that the browser will not start by itself waits for the play button", async ({ app, page }) => {
+  // This stream's server lets scripts read it, so it is not left to the browser's own player.
+  await page.route("**/hls/**", async (route) =>
+    route.fulfill({ response: await route.fetch(), headers: { "access-control-allow-origin": "*" } }),
+  );
   await app.logIn();
   await app.open("/pariuri-live");
   const { details } = await openMatch(app);

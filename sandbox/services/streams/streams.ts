@@ -1,4 +1,4 @@
-import { html, htmlPage, Reply, service, type World } from "../../core";
+import { html, htmlPage, pages, Reply, service, type World } from "../../core";
 import { offerOf } from "../../domain/offer/offer";
 import clip from "./pitch.mpegts?url&inline";
 
@@ -19,10 +19,13 @@ service("streams", "", {
   "GET /watch/:id": ({ world, params, origins }) => {
     const fixture = streamedIn(world).find(({ id }) => String(id) === params.id);
     if (!fixture) throw new Reply({ status: 404, body: { message: "The stream has ended" } });
-    const address = `${origins.app}/services/streams.sportsbook.example/hls/${fixture.id}/index.m3u8`;
+    const address = `${origins.foreign}/hls/${fixture.id}/index.m3u8`;
     return htmlPage(fixture.name, html`<video controls src="${address}"></video>`);
   },
+});
 
+// A video element plays from any server, so nothing says that this one lets a script read its files.
+pages("", {
   "GET /hls/:id/index.m3u8": () => file("application/vnd.apple.mpegurl", playlist),
   "GET /hls/pitch.mpegts": () => file("video/mp2t", Buffer.from(clip.slice(clip.indexOf(",") + 1), "base64")),
 });

@@ -10,6 +10,8 @@ export class StreamPlayback {
   readonly #onStopped: (why: Stop) => void;
   #hls: Hls | undefined;
   #turn = 0;
+  /** A script can read a stream only if its server allows other origins. The browser's own player need not ask. */
+  #isLeftToBrowser = false;
 
   constructor(video: HTMLVideoElement, address: string, onStopped: (why: Stop) => void) {
     this.#video = video;
@@ -20,12 +22,13 @@ export class StreamPlayback {
   async start() {
     const turn = ++this.#turn;
     try {
-      const { default: Hls } = await import("hls.js");
+      const Hls = this.#isLeftToBrowser ? undefined : (await import("hls.js")).default;
       if (turn !== this.#turn) return;
       this.#hls?.destroy();
-      if (Hls.isSupported()) {
+      this.#hls = undefined;
+      if (Hls?.isSupported()) {
         this.#hls = new Hls({ maxBufferLength: 25, backBufferLength: 30 });
-        this.#hls.on(Hls.Events.ERROR, (_, { fatal, error }) => fatal && this.#fail(error));
+        this.#hls.on(Hls.Events.ERROR, (_, { fatal, error }) => fatal && turn === this.#turn && this.#giveUp(error));
         this.#hls.loadSource(this.#address);
         this.#hls.attachMedia(this.#video);
       } else this.#video.src = this.#address;
@@ -49,6 +52,15 @@ export class StreamPlayback {
   dispose() {
     this.pause();
     this.#hls?.destroy();
+    this.#video.removeAttribute("src");
+    this.#video.load();
+  }
+
+  #giveUp(error: unknown) {
+    const hasBegun = this.#video.readyState > HTMLMediaElement.HAVE_NOTHING;
+    if (hasBegun || !this.#video.canPlayType("application/vnd.apple.mpegurl")) return this.#fail(error);
+    this.#isLeftToBrowser = true;
+    void this.start();
   }
 
   #fail(error: unknown) {

@@ -50,6 +50,7 @@ export default {
         "src/platform/gateway.ts",
         "src/app/start-up/app-startup-service.tsx",
         "src/features/help/licence/*",
+        "src/features/rewards/wheel/look/wheel-animation.tsx",
         "**/*.test.ts",
       ],
       rules: { "no-restricted-globals": "off" },

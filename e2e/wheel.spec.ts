@@ -122,6 +122,18 @@ test.describe("with motion", () => {
     await expect(app.dialog).toContainText("25.000 lei");
     await expect(disc(page)).toHaveCSS("transform", "matrix(-0.5, 0.866025, -0.866025, -0.5, 0, 0)");
   });
+
+  test("the brand's animations play, and a shower stands in for a missing one", async ({ app, page, sandbox }) => {
+    await sandbox.run("wheel-design", { design: "HALLOWEEN" });
+    await sandbox.rule({ match: "confetti_animation.json", status: 404 });
+    await app.logIn();
+    await app.menu("Roata norocului");
+    await expect(page.getByTestId("wheelAnimation-ghosts").locator("svg path").first()).toBeAttached();
+    await spinTo(app, "jackpot");
+    await expect(page.getByTestId("wheelAnimation-coins").locator("svg path").first()).toBeAttached();
+    await expect(page.getByTestId("wheelAnimation-coins").locator("span")).toHaveCount(0);
+    await expect(page.getByTestId("wheelAnimation-confetti").locator("span").first()).toBeVisible();
+  });
 });
 
 test.describe("in an English app", () => {

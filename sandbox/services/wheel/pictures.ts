@@ -1,5 +1,6 @@
 // The wheel's pictures on each brand's content-delivery host. All are drawn as SVG, whatever their names end in.
 import { type BrandCode, type Call, Reply, service, svg } from "../../core";
+import { animations } from "./animations";
 import * as draw from "./drawings";
 
 interface Palette {
@@ -104,7 +105,7 @@ function filesOf(brand: BrandCode): Record<string, string | undefined> {
 
 function serve({ brand, params }: Call<"file">) {
   const drawing = filesOf(brand.code)[params.file];
-  return typeof drawing === "string" ? svg(drawing) : new Reply({ status: 404 });
+  return typeof drawing === "string" ? svg(drawing) : (animations[params.file] ?? new Reply({ status: 404 }));
 }
 
 service("cdn", "/app", { "GET /roata/:file": serve, "GET /:brand/roata/:file": serve });

@@ -18,6 +18,12 @@ type Picture =
 /** A picture that is the same in every season. */
 export const wheelPicture = (name: Picture) => address(`${name}.webp`);
 
+const animations = { coins: "coin_animation", confetti: "confetti_animation", ghosts: "halloween_ghosts" };
+
+export type AnimationKind = keyof typeof animations;
+
+export const wheelAnimationFile = (kind: AnimationKind) => address(`${animations[kind]}.json`);
+
 const backgrounds = { defaultDesign: "default", halloween: "halloween", easter: "easter", newDesign: "new" };
 
 export function picturesOf(design: CurrentDesign) {

@@ -2,7 +2,7 @@ import { Brand, byBrand } from "#/config";
 import { type Closable, useBack } from "#/navigation";
 import { AnimatedPicture, TextWithCustomSegments } from "#/ui";
 import { CustomButton } from "../look/custom-button";
-import { Shower } from "../look/shower";
+import { WheelAnimation } from "../look/wheel-animation";
 import { wheelPicture } from "../look/wheel-pictures";
 import { amountForNextChance, descriptionOf, wheelTexts } from "../look/wheel-texts";
 import { WheelOfFortuneModel } from "../spin/wheel-of-fortune-model";
@@ -23,8 +23,8 @@ const Message = ({ text, bold = "CASH" }: { text: string; bold?: string }) => (
 
 export const JackpotDialog = () => (
   <WheelDialog testId="luckyWheelJackpotDialog" onClosedTap={() => navigateTo("casino")}>
-    <Shower kind="coins" />
-    <Shower kind="confetti" />
+    <WheelAnimation kind="coins" />
+    <WheelAnimation kind="confetti" />
     <div class={css.jackpot}>
       <h2>JACKPOT!</h2>
       <p>{wheelTexts().luckyWheelJackpotText}</p>

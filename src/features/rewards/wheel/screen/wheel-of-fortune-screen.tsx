@@ -8,7 +8,7 @@ import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
 import { BrandLogo, CenteredSpinner, classes, LumoraAppBar } from "#/ui";
 import { CustomButton } from "../look/custom-button";
-import { Shower } from "../look/shower";
+import { WheelAnimation } from "../look/wheel-animation";
 import { picturesOf } from "../look/wheel-pictures";
 import { wheelLocale, wheelTexts } from "../look/wheel-texts";
 import { themeClass, themeOf } from "../look/wheel-theme";
@@ -103,7 +103,7 @@ function WheelPage({ restart, close }: { restart: () => void; close: () => void 
         {hasWheel && model.isLoggedIn.value && model.enableSpin && <PlayerBlock close={close} />}
         {!hasWheel && !isPending && <CustomButton label={UtilsLocale.current.tryAgain} onPressed={restart} />}
       </div>
-      {design === "halloween" && <Shower kind="ghosts" />}
+      {design === "halloween" && <WheelAnimation kind="ghosts" />}
       <div class={css.notice}>
         <PlexeonSystemNotificationWidget page="wheel" />
       </div>

@@ -9,7 +9,7 @@ export function eventStream(address: string) {
       new Reply({
         stream(response) {
           const listener = { address, key, write: (text: string) => response.write(text), close: () => response.end() };
-          response.writeHead(200, { "content-type": "text/event-stream", "x-accel-buffering": "no" });
+          response.writeHead(200, { "content-type": "text/event-stream" });
           response.write("retry: 1000\n\n");
           listenersOf(world).add(listener);
           world.connections.add(listener);

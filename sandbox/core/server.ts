@@ -82,11 +82,11 @@ export function openSandbox() {
       if (body === undefined) throw new Reply({ status: 400, body: { message: "The body is malformed" } });
       return route.run({ ...caller, params: route.params, body });
     });
-    // Outside parties let any page read their files, as a CDN does.
-    if (side === "foreign")
+    // What the gateway of `deploy/` adds. Outside parties add nothing, and so let no other origin read their files.
+    if (side === "app")
       response
-        .setHeader("access-control-allow-origin", caller.origins.app)
-        .setHeader("access-control-allow-credentials", "true");
+        .setHeader("content-security-policy", "default-src 'none'; object-src 'self'")
+        .setHeader("x-content-type-options", "nosniff");
     send(request, response, reply);
   }
 

@@ -7,6 +7,7 @@ import { pictures } from "./scripts/pictures.ts";
 import { serviceWorker } from "./scripts/service-worker.ts";
 import { styleLayers } from "./scripts/style-layers.ts";
 import { sourceMaps } from "./scripts/source-maps.ts";
+import { trackerPage } from "./scripts/tracker-page.ts";
 
 const brand = process.env.BRAND ?? "MRL";
 /** Their syntax is the build's; their functions are held by tsconfig.browsers.json. Firefox got `:has()` late. */
@@ -23,6 +24,7 @@ export default defineConfig(({ isSsrBuild }) => ({
           styleLayers(),
           pictures(),
           headStart(),
+          trackerPage(),
           serviceWorker(),
           licences.inPage,
           sourceMaps(),

@@ -131,11 +131,32 @@ test("a live match is followed over a suspension and a dropped feed to its end",
   await sandbox.run("suspend", { event: id });
   await expect(market(details, "Final")).toContainText("Momentan, nu sunt pariuri disponibile pentru acest meci!");
   await tabsOf(details).nth(1).click();
-  await expect(details.frameLocator("iframe").locator("body")).toContainText(
-    /Statisticile meciului\s+Zorile Codrii Mari/,
-  );
+  await expect(details.frameLocator("iframe").locator("#sr-widget")).toHaveAttribute("data-sr-match-id", String(id));
   await sandbox.run("finish", { event: id });
   await expect(page.getByText("Acest meci nu mai există.")).toBeVisible();
+});
+
+test("the provider's tracker shows the match, and never runs on the app's origin", async ({ app, page }) => {
+  // A page without an origin sends no cookies, and one of them names this journey's world.
+  await page.route("**/statistics/live?*", async (route) =>
+    route.fulfill({ response: await page.request.get(route.request().url()) }),
+  );
+  await app.open("/pariuri-live");
+  const { details } = await openMatch(app);
+  await tabsOf(details).nth(1).click();
+  const tracker = details.frameLocator("iframe");
+  await expect(tracker.frameLocator("iframe").locator("body")).toContainText(/Statisticile meciului\s+Zorile Codrii/);
+  expect(await tracker.locator("body").evaluate(() => window.origin)).toBe("null");
+
+  const address = (await details.locator("iframe").getAttribute("src"))!;
+  await page.goto(address);
+  expect(await page.evaluate(() => window.origin)).toBe("null");
+  // A server that forgets the page's policy.
+  await page.route(address, async (route) =>
+    route.fulfill({ contentType: "text/html", body: await (await route.fetch()).text() }),
+  );
+  await page.goto(address);
+  await expect(page.locator("script[src], #sr-widget")).toHaveCount(0);
 });
 
 test("a stream starts after the login, stays within the page, and rests behind another", async ({ app, page }) => {

@@ -16,7 +16,9 @@ function belongsTo(owner: Release, { pathname, search, searchParams }: URL) {
 
 /** Services, the sandbox's control page and files are the server's; every other address shows the app. */
 const showsApp = (path: string) =>
-  !/^\/(services|control|assets|pictures|\.well-known)(\/|$)|\.(js|json|png|txt|xml|pdf|webmanifest)$/.test(path);
+  !/^\/(services|control|assets|pictures|tracker\.html|\.well-known)(\/|$)|\.(js|json|png|txt|xml|pdf|webmanifest)$/.test(
+    path,
+  );
 
 /** A server may answer a missing file with the app's page, which must not be kept under that name. */
 const isFile = (response: Response) =>

@@ -47,7 +47,7 @@ export const test = base.extend<Options & { sandbox: SandboxControl; app: App }>
     await page.clock.install({ time: world.at ?? startOfJourney });
     await page.addInitScript(
       ({ origin, entries }) => {
-        if (location.origin !== origin) return;
+        if (window.origin !== origin) return;
         for (const [key, value] of entries)
           if (localStorage.getItem(key) === null) localStorage.setItem(key, JSON.stringify(value));
       },

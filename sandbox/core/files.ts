@@ -66,7 +66,10 @@ export function files(root: string) {
     response.writeHead(200, {
       "content-type": types[extname(name)] ?? "application/octet-stream",
       "cache-control": name.startsWith("/assets/") ? "max-age=31536000, immutable" : "no-cache",
-      "content-security-policy": securityPolicy(originsOf(request).foreign),
+      "content-security-policy":
+        name === "/tracker.html" ? "sandbox allow-scripts" : securityPolicy(originsOf(request).foreign),
+      "x-content-type-options": "nosniff",
+      "referrer-policy": "strict-origin",
       ...(packed && { "content-encoding": "br" }),
     });
     response.end(packed ?? file.plain);

@@ -1,5 +1,5 @@
 // The statistics provider's pages: the tracker of a live match, and the past meetings of two sides.
-import { html, htmlPage, type Markup, pages, type World } from "../core";
+import { html, htmlPage, type Markup, pages, Reply, type World } from "../core";
 import type { Fixture } from "../domain/offer/fixture";
 import { offerOf, rulesOf } from "../domain/offer/offer";
 import { scoreOf } from "../domain/offer/play";
@@ -80,7 +80,25 @@ function meetingRows(world: World, fixture: Fixture) {
   return [1, 2, 3, 4, 5].map((ago) => row(String(new Date(world.now).getFullYear() - ago), result()));
 }
 
+/** Defines the tracker for the element that asks for it, in the language that the page has registered. */
+const widgetLoader = `{
+  const { language } = window[document.currentScript.getAttribute("n")].o;
+  for (const place of document.querySelectorAll('[data-sr-widget="match.lmtPlus"]')) {
+    const query = new URLSearchParams({ matchId: place.dataset.srMatchId, lang: language });
+    const tracker = document.createElement("iframe");
+    tracker.src = new URL("/statistics/live?" + query, document.currentScript.src);
+    tracker.title = "Tracker";
+    tracker.style.cssText = "display:block;width:100%;height:100vh;border:0";
+    place.append(tracker);
+  }
+}`;
+
 pages("", {
+  "GET /:client/widgetloader": ({ params }) =>
+    /^[0-9a-f]{32}$/.test(params.client)
+      ? new Reply({ body: widgetLoader, headers: { "content-type": "text/javascript" } })
+      : new Reply({ status: 403 }),
+
   "GET /statistics/live": ({ world, query: { matchId = "", lang } }) =>
     page(world, matchId, words.tracker, languageOf(lang), (fixture) => trackerRows(fixture, languageOf(lang))),
 

@@ -266,9 +266,15 @@ export const settings = {
     byStage("e1b84c6a-0d3f-4a97-8c25-9f6e2b41d073", "3c5a9e7d-b1f0-4d27-a6d4-82c0f5b9e317"),
   ),
   liveStreamsApiHost: setting("LIVE_STREAMS_HOST", sportsbookHost("streams")),
-  get liveStatisticsPage() {
-    return setting("LIVE_STATISTICS_PAGE", sandboxPage("/statistics/live"));
+  /** Where the statistics provider has its widget loader. */
+  get statisticsWidgetOrigin() {
+    return setting("STATISTICS_WIDGET_ORIGIN", sandboxPage(""));
   },
+  /**
+   * An origin that serves a copy of the build's tracker.html and nothing else, for a widget that needs storage or is
+   * licensed to a host. Empty: the page comes from the app's server, and runs without any origin.
+   */
+  trackerOrigin: setting("TRACKER_ORIGIN", ""),
   /** Where the statistics provider has its head-to-head pages. */
   get statisticsOrigin() {
     return setting("STATISTICS_ORIGIN", sandboxPage(""));

@@ -14,6 +14,8 @@ export const permissions = {
   chat: { sandbox: pageWithAlerts },
   site: { sandbox: pageWithAlerts },
   statistics: { sandbox: page },
+  /** Our own page, but it runs the provider's script: it must not keep our origin. */
+  tracker: { sandbox: "allow-scripts" },
 } satisfies Record<string, Permissions>;
 
 export type FrameKind = keyof typeof permissions;

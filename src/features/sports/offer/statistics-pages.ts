@@ -1,7 +1,7 @@
 import { settings } from "#/config";
 import { AuthenticationDataProvider } from "./login/authentication-data-provider";
 
-/** The address of the platform's live statistics page, for the present language and session. */
+/** The address of our page for the live match tracker (src/tracker.ts), for the present language and session. */
 export function liveMatchStatsURL() {
   const { currentISO6391Locale, authInfo } = AuthenticationDataProvider.instance;
   const query = new URLSearchParams({
@@ -16,5 +16,5 @@ export function liveMatchStatsURL() {
     lang: currentISO6391Locale,
     logout: String(authInfo.uuid !== ""),
   });
-  return `${settings.liveStatisticsPage}?${query.toString()}`;
+  return `${settings.trackerOrigin || location.origin}/tracker.html?${query.toString()}`;
 }

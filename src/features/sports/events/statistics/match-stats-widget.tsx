@@ -17,9 +17,7 @@ const drawingTime = 700;
 
 function addressOf({ matchId, type }: Props) {
   if (type === "h2h") return settings.statisticsOrigin + encodedPath`/corbellonsoft/ro/match/${matchId}`;
-  // A page on another origin cannot be scripted from here, so its address tells it which tracker to load.
-  const tracker = new URLSearchParams({ matchId, clientId: settings.sportRadarClientId });
-  return `${liveMatchStatsURL()}&${tracker.toString()}`;
+  return liveMatchStatsURL() + encodedPath`&matchId=${matchId}`;
 }
 
 /** The statistics provider's live tracker or head-to-head page. */
@@ -35,7 +33,7 @@ export function MatchStatsWidget(props: Props) {
   return (
     <div class={css.frame}>
       <PlatformWebView
-        kind="statistics"
+        kind={url.startsWith(`${location.origin}/`) ? "tracker" : "statistics"}
         url={url}
         title={tabText(props.type)}
         onLoad={() => stage === "loading" && setStage("drawing")}

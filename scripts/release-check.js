@@ -76,7 +76,10 @@ export function refusedHosts({ brand, settings }, configuration) {
 
   const { aircashFrameHost: _framed, chatSupplierHost: _linked, ...services } = settings;
   const hosts = Object.entries(services)
-    .filter(([name]) => /(Host|Api|Document)$|^facebookEventsUrl$/.test(name) || (name === "homeLotteryFile" && brand === "CRB"))
+    .filter(
+      ([name]) =>
+        /(Host|Api|Document)$|^facebookEventsUrl$/.test(name) || (name === "homeLotteryFile" && brand === "CRB"),
+    )
     .map(([, address]) => address.replace(/^\w+:\/\//, "").split("/")[0]);
   return [...new Set(hosts)].filter((host) => host && !isKnown(host));
 }

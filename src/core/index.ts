@@ -29,7 +29,12 @@ export {
   DetailedException,
   type ErrorPolicy,
 } from "./http/data-provider";
-export { RestApiClientException, RestApiServerException, UnauthorizedException } from "./http/exceptions";
+export {
+  RestApiClientException,
+  RestApiException,
+  RestApiServerException,
+  UnauthorizedException,
+} from "./http/exceptions";
 export {
   BaseRestApiRequestHandler,
   encodedPath,

@@ -10,4 +10,4 @@ export { type ActionResponse, NotificationItem, NotificationsResponse } from "./
 export { UserConsent, type UserConsentType } from "./records/user-consent";
 export { UserProfile } from "./records/user-profile";
 export { ValidationNeededField } from "./records/validate-player-response";
-export { currentLogin, UserModel } from "./user-model";
+export { currentLogin, currentPlayer, UserModel } from "./user-model";

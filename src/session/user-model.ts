@@ -13,6 +13,7 @@ import { NavigatorService, openRoute } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
+import { UserRestApiRequestHandler } from "./account/user-rest-api-request-handler";
 import { AutoExclusionRestApiDataProvider, UserCnpStatus } from "./eligibility/exclusion-registry";
 import { showExclusionDialog, showPlatformError } from "./errors/error-dialog";
 import { PlayerSession } from "./login/player-session";
@@ -62,12 +63,17 @@ export class UserModel extends PlayerSession {
   /** The same, but only once for each session. */
   readonly sessionReady = whenReached(this.#sessionReady);
 
+  /** How many players have left. */
+  departures = 0;
+
   /** From the links in the platform's mails. */
   passwordToken = "";
   emailVerificationCode = "";
 
   constructor() {
     super();
+    UserRestApiRequestHandler.instance.session = this;
+    this.sessionEnded.subscribe(() => this.departures++);
     this.authenticationSubject.subscribe((isLoggedIn) => {
       if (isLoggedIn) this.#welcome().catch(reportError);
     });
@@ -79,13 +85,14 @@ export class UserModel extends PlayerSession {
     });
   }
 
-  /** Reloads the profile. False when that failed or the session has changed; the profile then stays as it was. */
+  /** Reloads the profile. False when that failed or the player has gone; the profile then stays as it was. */
   async getPlayerData(checkTerms: boolean, { checkLanguage = true, showsFailure = true } = {}): Promise<boolean> {
     if (!this.isLoggedIn.peek()) return false;
     if (this.#isWelcomeOwed) return this.#welcome();
-    const isSameSession = this.watchSession();
+    const isSamePlayer = this.watchPlayer();
     const profile = await provider().getPlayer("", { showsFailure });
-    if (!profile || !isSameSession()) return false;
+    if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
+    const isSameSession = this.watchSession();
     this.#takeProfile(profile);
     if (checkLanguage) void AppLanguageModel.instance.changeLanguage(profile.locale);
     if (checkTerms) {
@@ -98,11 +105,20 @@ export class UserModel extends PlayerSession {
     return true;
   }
 
+  /**
+   * Waits for a silent login that is under way, and for the profile. Until then a player reads as a guest, or as one
+   * without a name: whoever reads who he is only once asks this first.
+   */
+  readonly whenKnown = oneInFlight(async () => {
+    if (this.isLoggingIn.peek()) await this.autoLogin();
+    if (!this.playerId.peek()) await this.getPlayerData(false, { checkLanguage: false, showsFailure: false });
+  });
+
   /** Silent. False when the consents could not be loaded; they then stay as they were. */
   async getContactPreferences() {
-    const isSameSession = this.watchSession();
+    const isSamePlayer = this.watchPlayer();
     const consent = await provider().getContactPreferences();
-    if (!consent || !isSameSession()) return false;
+    if (!consent || !isSamePlayer()) return false;
     this.consent.value = consent;
     return true;
   }
@@ -202,6 +218,8 @@ export class UserModel extends PlayerSession {
       if (isSameSession() && this.isLoggedIn.peek()) this.#oweWelcome();
       return false;
     }
+    // After a renewal the new session's own welcome goes on from here.
+    if (!isSameSession()) return true;
     this.#sessionReady.next(this.profile.peek());
     this.#checkAndHandleExcludedUser(this.profile.peek().cnp).catch(reportError);
     return true;
@@ -253,3 +271,6 @@ export class UserModel extends PlayerSession {
 
 /** Differs after every login, logout and renewal: `latestWins(currentLogin)` drops another session's answers. */
 export const currentLogin = () => UserModel.instance.generation;
+
+/** Takes the place of `currentLogin` where a renewal must drop nothing: it differs only once the player has gone. */
+export const currentPlayer = () => UserModel.instance.departures;

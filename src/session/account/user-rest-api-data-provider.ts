@@ -1,12 +1,5 @@
 import { Brand } from "#/config";
-import {
-  encodedPath,
-  type HttpRequestMethod,
-  instanceOf,
-  parseJsonToString,
-  type RequestOptions,
-  RestApiClientException,
-} from "#/core";
+import { encodedPath, type HttpRequestMethod, instanceOf, parseJsonToString, RestApiClientException } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import { isUserLumoraEmployee } from "../eligibility/employee-check";
 import { proofOfPerson } from "../login/proof-of-person";
@@ -16,7 +9,7 @@ import { UserConsent } from "../records/user-consent";
 import { UserProfile } from "../records/user-profile";
 import { ValidatePlayerResponse, type ValidationNeededField } from "../records/validate-player-response";
 import { ComtradeDataProvider, ExpiryAwareRequestHandler } from "./comtrade-data-provider";
-import { bearer } from "./user-rest-api-request-handler";
+import { bearer, type PlatformRequestOptions } from "./user-rest-api-request-handler";
 
 const portalId = () => Brand.fromEnvironment().portalId;
 const reported = { callExceptionHandler: true };
@@ -97,7 +90,8 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   /** Carries out an action of a pop-up or of the terms message. */
   async confirmPopup(actionId: number) {
     const path = encodedPath`/message/handle/${actionId}`;
-    const request = () => ExpiryAwareRequestHandler.instance.send("post", path, { body: { actionid: actionId } });
+    const request = () =>
+      ExpiryAwareRequestHandler.instance.send("post", path, { body: { actionid: actionId }, isRepeatable: true });
     await this.handleCall(request, reported);
   }
 
@@ -128,20 +122,21 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   suspendAccount(excludedUntil: string) {
-    return this.#command("post", "/player/self-exclude", { body: { excludedUntil } });
+    return this.#command("post", "/player/self-exclude", { body: { excludedUntil }, isRepeatable: true });
   }
 
   pauseAccount(excludedUntil: string) {
-    return this.#command("put", "/player/time-out", { body: { excludedUntil } });
+    return this.#command("put", "/player/time-out", { body: { excludedUntil }, isRepeatable: true });
   }
 
   closeAccount() {
-    return this.#command("post", "/player/close");
+    return this.#command("post", "/player/close", { isRepeatable: true });
   }
 
   /** Silent. */
   async sendCustomParameters(customParameters: Record<string, string>) {
-    const request = () => this.api.send("post", "/player/custom-parameters", { body: { customParameters } });
+    const request = () =>
+      this.api.send("post", "/player/custom-parameters", { body: { customParameters }, isRepeatable: true });
     await this.handleCall<unknown>(request, silent);
   }
 
@@ -166,7 +161,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     }, reported);
   }
 
-  async #command(method: HttpRequestMethod, path: string, options?: RequestOptions) {
+  async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {
     await this.handleCall(() => this.api.send(method, path, options), reported);
   }
 }

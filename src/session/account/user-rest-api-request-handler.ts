@@ -1,7 +1,25 @@
 import { settings } from "#/config";
-import { BaseRestApiRequestHandler, type HttpRequestMethod, instanceOf, type RequestOptions } from "#/core";
+import {
+  BaseRestApiRequestHandler,
+  type HttpRequestMethod,
+  instanceOf,
+  type RequestOptions,
+  RestApiException,
+} from "#/core";
+import { ComtradeRestApiExceptionHandler, isSessionExpiry } from "../errors/comtrade-rest-api-exception-handler";
 
 export const bearer = (token: string): Record<string, string> => (token ? { Authorization: `bearer ${token}` } : {});
+
+export interface PlatformRequestOptions extends RequestOptions {
+  /** Sent once more when it was refused for a session that has since been renewed. By default only a GET is. */
+  isRepeatable?: boolean;
+}
+
+/** What a call needs of the session to see a renewal through. */
+interface Renewing {
+  watchPlayer(): () => boolean;
+  autoLogin(): Promise<boolean>;
+}
 
 /** Host and headers of the player-account platform. Subclasses send the one token that `instance` holds. */
 export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
@@ -12,6 +30,7 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
   readonly basePath = "/api/portal/v1";
   /** Written by `UserModel` alone. */
   token = "";
+  session?: Renewing;
 
   get host() {
     return settings.comtradeHost;
@@ -25,8 +44,31 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
     return { ...this.baseHeaders, ...this.authorizationHeaders };
   }
 
+  /**
+   * A call that meets an expired session waits for the renewal. Then a load is made again, and anything else fails
+   * like any refusal, so that the player is told. No caller has to know of renewals.
+   */
+  override async sendRequest(method: HttpRequestMethod, path: string, options: PlatformRequestOptions = {}) {
+    const send = () => super.sendRequest(method, path, options);
+    const { session, token } = UserRestApiRequestHandler.instance;
+    // The calls that a renewal consists of would wait for themselves.
+    if (!session || !token || options.headers?.Authorization || path.includes("/player/login")) return send();
+    const isSamePlayer = session.watchPlayer();
+    try {
+      return await send();
+    } catch (failure) {
+      if (!isSessionExpiry(failure) || !isSamePlayer()) throw failure;
+      if (token === UserRestApiRequestHandler.instance.token)
+        ComtradeRestApiExceptionHandler.instance.handleException(failure.errorMap, failure);
+      if (!(await session.autoLogin()) || !isSamePlayer()) throw failure;
+      if (options.isRepeatable ?? method === "get") return send();
+      // Without the platform's code, which would start another renewal.
+      throw new RestApiException({ statusCode: failure.errorMap.statusCode, url: failure.errorMap.url });
+    }
+  }
+
   /** `sendRequest` for a path below `basePath`. */
-  send(method: HttpRequestMethod, path: string, options?: RequestOptions) {
+  send(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {
     return this.sendRequest(method, this.basePath + path, options);
   }
 }

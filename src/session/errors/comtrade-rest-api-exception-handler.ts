@@ -7,6 +7,7 @@ import {
   type Json,
   parseJsonToInt,
   parseJsonToString,
+  RestApiException,
   UnauthorizedException,
 } from "#/core";
 import { showPlatformError } from "./error-dialog";
@@ -33,6 +34,10 @@ const expiryCodes: unknown[] = ["PlayerTokenNotFound", "PlayerTokenExpired", "Pl
 
 export const isSessionExpiryCode = (code: unknown) => expiryCodes.includes(code);
 
+export const isSessionExpiry = (failure: unknown): failure is RestApiException =>
+  failure instanceof UnauthorizedException ||
+  (failure instanceof RestApiException && isSessionExpiryCode(failure.errorMap.errorMessage));
+
 /** Turns a failed call into the platform's error dialog, or into the news that the session has expired. */
 export class ComtradeRestApiExceptionHandler implements BaseRestApiExceptionHandler {
   static get instance() {
@@ -44,8 +49,7 @@ export class ComtradeRestApiExceptionHandler implements BaseRestApiExceptionHand
 
   handleException(errorMap: Json, exception: unknown) {
     const message = this.fromJsonWrapper(errorMap);
-    if (exception instanceof UnauthorizedException || isSessionExpiryCode(message.errorMessage))
-      this.sessionExpired.next(message);
+    if (isSessionExpiry(exception)) this.sessionExpired.next(message);
     else void showPlatformError(message.errorMessage, message.statusId);
   }
 }

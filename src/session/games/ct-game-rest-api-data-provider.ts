@@ -38,7 +38,7 @@ export class CtGameRestApiDataProvider extends ComtradeDataProvider {
     const [path, body] = realPlay
       ? ["/prod-game/player/game", { ...game, realPlay, isNative: true, language, properties: {} }]
       : ["/prod-game/game", { ...game, isNative: true, properties: {} }];
-    return this.handleCall(async () => readLaunch(await this.api.send("post", path, { body })), {
+    return this.handleCall(async () => readLaunch(await this.api.send("post", path, { body, isRepeatable: true })), {
       callExceptionHandler: showErrorDialog,
     });
   }

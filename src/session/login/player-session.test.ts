@@ -66,12 +66,18 @@ describe("an expired session", () => {
     user.sessionEnded.subscribe(() => heard.push("ended"));
     const isSamePlayer = user.watchPlayer();
     await sandbox.run("expire-sessions");
-    await sandbox.rule({ match: "player/close", times: 3, status: 400, body: { errorMessage: "PlayerTokenExpired" } });
+    await sandbox.rule({
+      match: "terms-and-conditions",
+      times: 3,
+      status: 400,
+      body: { errorMessage: "PlayerTokenExpired" },
+    });
     await sandbox.rule({ match: "player/login", delay: 1000 });
 
-    await Promise.allSettled([1, 2, 3].map(() => UserRestApiDataProvider.instance.closeAccount()));
+    const calls = Promise.all([1, 2, 3].map(() => UserRestApiDataProvider.instance.getTermsAndConditions()));
     await expect.poll(logins).toHaveLength(2);
     await sandbox.run("advance", { ms: 1000 });
+    await calls;
 
     await expect.poll(() => user.profile.value.userName).toBe("demo");
     expect([heard, dialogs(), (await logins()).length]).toEqual([[true, false, true], 0, 2]);
@@ -92,9 +98,9 @@ describe("an expired session", () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");
     await sandbox.rule({ match: "player/login", delay: 1000 });
-    await user.getPlayerData(false);
-    const attempt = user.autoLogin();
+    void user.getPlayerData(false);
     await expect.poll(logins).toHaveLength(2);
+    const attempt = user.autoLogin();
     await user.logout();
     await sandbox.run("advance", { ms: 1000 });
     expect([await attempt, token(), dialogs()]).toEqual([false, "", 0]);

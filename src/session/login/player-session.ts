@@ -1,4 +1,4 @@
-import { batch, type ReadonlySignal, signal } from "@preact/signals";
+import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
 import { asapScheduler, observeOn, ReplaySubject, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
 import { BaseModel, oneInFlight } from "#/core";
@@ -17,11 +17,14 @@ import { StoredLogin } from "./stored-login";
 export abstract class PlayerSession extends BaseModel {
   readonly #isLoggedIn = signal(false);
   readonly #changes = new ReplaySubject<boolean>(1);
+  readonly #silentLogins = signal(0);
   #generation = 0;
   #endedSessions = 0;
   #terms = { playerId: "", actionId: 0 };
 
   readonly isLoggedIn: ReadonlySignal<boolean> = this.#isLoggedIn;
+  /** True while a silent login is under way: the guest is about to be a player. */
+  readonly isLoggingIn = computed(() => this.#silentLogins.value > 0 && !this.isLoggedIn.value);
   /** Every change of `isLoggedIn`, in a microtask, the last one replayed. A silent renewal is false, then true. */
   readonly authenticationSubject = this.#changes.pipe(observeOn(asapScheduler));
   /** The player is really gone: after a logout or a failed renewal, but not during a renewal. */
@@ -65,8 +68,10 @@ export abstract class PlayerSession extends BaseModel {
   /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
   readonly autoLogin = oneInFlight(
     async () => {
-      if (!this.isLoggedIn.peek() && RemoteConfig.instance.isAutomaticLoginEnabled && StoredLogin.wasLoggedIn())
-        await this.#restore();
+      if (!this.isLoggedIn.peek() && RemoteConfig.instance.isAutomaticLoginEnabled && StoredLogin.wasLoggedIn()) {
+        this.#silentLogins.value = this.#silentLogins.peek() + 1;
+        await this.#restore().finally(() => this.#silentLogins.value--);
+      }
       return this.isLoggedIn.peek();
     },
     () => this.#generation,

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { instanceOf, oneInFlight } from "#/core";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { buildProviderLists } from "./provider-lists";
 
 /** The payment methods of the logged-in player. */
@@ -19,10 +19,10 @@ export class PaymentModel {
   readonly getPaymentProviders = oneInFlight(async () => {
     const { depositProviders, onlineWithdrawalProviders, cashWithdrawalProviders } = this.providers.peek();
     if (depositProviders.length && onlineWithdrawalProviders.length && cashWithdrawalProviders.length) return;
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const instruments = await PaymentRestApiDataProvider.instance.getPaymentInstruments();
-    if (login === currentLogin()) this.providers.value = buildProviderLists(instruments);
-  }, currentLogin);
+    if (isSamePlayer()) this.providers.value = buildProviderLists(instruments);
+  }, currentPlayer);
 
   dispose() {
     this.#subscription.unsubscribe();

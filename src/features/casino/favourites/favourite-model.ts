@@ -16,7 +16,7 @@ class FavouriteRestApiDataProvider extends ComtradeDataProvider {
 
   setFavorite(gameId: string, isFavourite: boolean) {
     const path = encodedPath`/api/portal/v1/prod-game/favorite/${gameId}`;
-    return this.handleCall(() => this.api.sendRequest(isFavourite ? "put" : "delete", path));
+    return this.handleCall(() => this.api.sendRequest(isFavourite ? "put" : "delete", path, { isRepeatable: true }));
   }
 }
 
@@ -39,12 +39,13 @@ export class FavouriteModel {
   readonly #newest = latestWins(currentLogin);
   readonly #confirmed = signal<ReadonlySet<string>>(new Set());
   readonly #unanswered = signal<readonly Toggle[]>([]);
+  #savedSinceAsking: Toggle[] = [];
 
   readonly favouriteGameIds = computed(() => this.#unanswered.value.reduce(applied, this.#confirmed.value));
 
   constructor() {
-    UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
-      if (isLoggedIn) return void this.getFavorites();
+    UserModel.instance.authenticationSubject.subscribe(() => void this.getFavorites());
+    UserModel.instance.sessionEnded.subscribe(() => {
       this.#confirmed.value = new Set();
       this.#unanswered.value = [];
     });
@@ -56,7 +57,12 @@ export class FavouriteModel {
 
   async getFavorites() {
     if (!UserModel.instance.isLoggedIn.peek()) return;
-    await this.#newest(this.#provider.getFavourites(), (ids) => (this.#confirmed.value = new Set(ids)));
+    // The answer may be older than a change that travels beside it, as one does after a renewal.
+    const saved: Toggle[] = (this.#savedSinceAsking = []);
+    await this.#newest(
+      this.#provider.getFavourites(),
+      (ids) => (this.#confirmed.value = saved.reduce(applied, new Set(ids))),
+    );
   }
 
   async setFavourite(gameId: string, isFavourite: boolean) {
@@ -64,7 +70,9 @@ export class FavouriteModel {
     this.#unanswered.value = [...this.#unanswered.peek(), toggle];
     try {
       await this.#provider.setFavorite(gameId, isFavourite);
-      if (this.#unanswered.peek().includes(toggle)) this.#confirmed.value = applied(this.#confirmed.peek(), toggle);
+      if (!this.#unanswered.peek().includes(toggle)) return;
+      this.#confirmed.value = applied(this.#confirmed.peek(), toggle);
+      this.#savedSinceAsking.push(toggle);
     } catch (error) {
       log.warn("A favourite game was not saved", error);
     }

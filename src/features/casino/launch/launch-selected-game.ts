@@ -1,6 +1,6 @@
 import { encodedPath } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { ComtradeDataProvider, currentLogin, NotificationsResponse, UserModel } from "#/session";
+import { ComtradeDataProvider, NotificationsResponse, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
@@ -39,25 +39,27 @@ function whereabouts() {
 let lastChoice = 0;
 
 /**
- * On a slow network a launch takes a while. It lapses when another game is chosen, the login changes, or the player
+ * On a slow network a launch takes a while. It lapses when another game is chosen, or the player leaves or
  * moves on; after a link it is the app that moves, so there the place does not count.
  */
 function noteChoice(isFromLink: boolean) {
-  const [choice, login, place] = [++lastChoice, currentLogin(), whereabouts()];
+  const [choice, isSamePlayer, place] = [++lastChoice, UserModel.instance.watchPlayer(), whereabouts()];
   return () =>
-    choice === lastChoice &&
-    login === currentLogin() &&
-    (isFromLink || whereabouts().every((at, i) => at === place[i]));
+    choice === lastChoice && isSamePlayer() && (isFromLink || whereabouts().every((at, i) => at === place[i]));
 }
 
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */
 export async function launchSelectedGame(game: GameItem, { isFromSearch = false, isFromLink = false } = {}) {
-  if (!UserModel.instance.isLoggedIn.peek()) {
+  const [user, isStillWanted] = [UserModel.instance, noteChoice(isFromLink)];
+  if (user.isLoggingIn.peek()) {
+    await user.whenKnown();
+    if (!isStillWanted()) return;
+  }
+  if (!user.isLoggedIn.peek()) {
     const afterLogin: PlayGameScreenArguments = { game, isDemo: false, isFromSearch: false };
     return void openRoute("loginRoute", { routeName: "playGameScreenRoute", arguments: afterLogin });
   }
 
-  const isStillWanted = noteChoice(isFromLink);
   if (isFromSearch) {
     await GameCmsRestApiDataProvider.instance.notifyGameStartFromSearchScreen(game.externalGameId);
     if (!isStillWanted()) return;

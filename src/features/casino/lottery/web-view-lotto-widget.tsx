@@ -55,7 +55,11 @@ export default function WebViewLottoWidget() {
 
   return (
     <div class={css.page} data-testid="lottery_widget_key">
-      {launched === wanted ? <Lottery isDemo={!isLoggedIn} onLeave={restart} /> : <CenteredSpinner />}
+      {launched === wanted && !UserModel.instance.isLoggingIn.value ? (
+        <Lottery isDemo={!isLoggedIn} onLeave={restart} />
+      ) : (
+        <CenteredSpinner />
+      )}
     </div>
   );
 }

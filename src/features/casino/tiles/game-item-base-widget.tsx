@@ -63,7 +63,8 @@ export function GameItemBaseWidget({ game, layoutType = "simple", isGridTile = f
   const name = namePlace(layoutType);
 
   function start() {
-    if (isLoggedIn) return launchSelectedGame(game, { isFromSearch: isGridTile });
+    if (isLoggedIn || UserModel.instance.isLoggingIn.peek())
+      return launchSelectedGame(game, { isFromSearch: isGridTile });
     const preview = (
       <div style={tileStyle(isGridTile ? gridTileSize() : rowTileSize())}>
         <GameItemImage game={game} />
@@ -77,7 +78,7 @@ export function GameItemBaseWidget({ game, layoutType = "simple", isGridTile = f
       <button type="button" class={css.play} aria-label={game.gameName} onClick={() => void launch(start)}>
         <GameItemImage game={game} eager={eager}>
           {hasStar && <span class={css.cornerShade} />}
-          {isLaunching && isLoggedIn && (
+          {isLaunching && (isLoggedIn || UserModel.instance.isLoggingIn.value) && (
             <span class={css.veil}>
               <Spinner />
             </span>

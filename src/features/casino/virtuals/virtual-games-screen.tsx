@@ -76,7 +76,11 @@ function GameTabs({ firstId }: { firstId: string | undefined }) {
         onSelected={(at) => choose(games[at]?.externalGameId)}
       />
       <div class={css.game} role="tabpanel" aria-label={game.gameName}>
-        <NSoftWebViewGameWidget key={game.externalGameId} game={game} />
+        {UserModel.instance.isLoggingIn.value ? (
+          <CenteredSpinner />
+        ) : (
+          <NSoftWebViewGameWidget key={game.externalGameId} game={game} />
+        )}
       </div>
     </>
   );

@@ -1,6 +1,6 @@
 import { succeeds } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
-import { currentLogin, showPlatformError, UserModel } from "#/session";
+import { showPlatformError, UserModel } from "#/session";
 
 /** Returns to the home page, by default to the brand's first page. */
 export const goHome = (selectedPage = MainScreenPage.first) => NavigatorService.instance.showHome({ selectedPage });
@@ -20,16 +20,10 @@ export async function lockAccount(
   { homePage, isSamePlayer = UserModel.instance.watchPlayer() }: LockOptions = {},
 ) {
   const user = UserModel.instance;
-  // An expired session is refused without a dialog and renewed in silence. The player's decision stands.
-  for (let tries = 0; tries < 2; tries++) {
-    if (!(await user.autoLogin()) || !isSamePlayer()) break;
-    const login = currentLogin();
-    if (await succeeds(send())) {
-      if (!isSamePlayer()) return;
-      void user.logout();
-      return goHome(homePage);
-    }
-    if (login === currentLogin()) return;
-  }
-  void showPlatformError("");
+  if (!(await user.autoLogin()) || !isSamePlayer()) return void showPlatformError("");
+  const isLocked = await succeeds(send());
+  if (isLocked && isSamePlayer()) {
+    void user.logout();
+    goHome(homePage);
+  } else if (!isLocked && !isSamePlayer()) void showPlatformError("");
 }

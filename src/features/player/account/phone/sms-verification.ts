@@ -35,6 +35,7 @@ export class SmsVerification extends BaseModel {
     const { mobilePhone } = user.profile.peek();
     const isAccepted = await this.whileBusy(() => succeeds(user.sendSmsVerification(code)));
     this.code.value = "";
+    await user.whenKnown();
     if (!isAccepted || user.profile.peek().mobilePhone !== mobilePhone) return false;
     user.setPhoneVerified();
     buildSnackBar(LumoraLocale.current.personalInfoScreenVerificationSuccessful, "success");

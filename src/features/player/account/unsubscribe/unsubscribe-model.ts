@@ -26,6 +26,9 @@ export class UnsubscribeModel extends BaseModel {
   userUnsubscribed() {
     return this.whileBusy(async () => {
       const user = UserModel.instance;
+      const isSamePlayer = user.watchPlayer();
+      await user.whenKnown();
+      if (!isSamePlayer()) return;
       const [username, email] = [user.userName.peek(), user.profile.peek().eMail];
       const report = { username, email, ...this.reasons.peek(), other: this.otherText.peek() };
       if (!(await user.saveUserProfile("email", false))) return;

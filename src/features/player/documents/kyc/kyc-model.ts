@@ -1,7 +1,7 @@
 import { batch, signal } from "@preact/signals";
 import { ReplaySubject } from "rxjs";
 import { DetailedException, instanceOf, parseJsonToString } from "#/core";
-import { currentLogin, UserModel, UserRestApiDataProvider } from "#/session";
+import { UserModel, UserRestApiDataProvider } from "#/session";
 import { KycDocument } from "./kyc-document";
 import { KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
 import { KycRegistration } from "./kyc-registration";
@@ -11,9 +11,10 @@ const isUnknownPlayer = (failure: unknown) =>
   failure instanceof DetailedException &&
   ["error", "message"].some((key) => /not found/i.test(parseJsonToString(failure.errorMap, key)));
 
-/** A screen that follows a login at once is there before the profile is. */
+/** A screen that follows a login or a renewal at once is there before the profile is. */
 async function profileOfSession() {
   const user = UserModel.instance;
+  if (user.isLoggingIn.peek()) await user.autoLogin();
   if (user.playerId.peek()) return user.profile.peek();
   return user.isLoggedIn.peek() ? UserRestApiDataProvider.instance.getPlayer() : undefined;
 }
@@ -49,19 +50,19 @@ export class KycModel {
   }
 
   async getKycDocuments({ ignoreErrors = true } = {}) {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const profile = await profileOfSession();
     if (!profile && !ignoreErrors) throw new Error("The player is not known");
-    if (!profile || login !== currentLogin()) return;
+    if (!profile || !isSamePlayer()) return;
     const provider = KycRestApiDataProvider.instance;
     this.#handOverTo(profile.playerId);
     try {
       const documents = await provider.getDocuments(profile.playerId, ignoreErrors);
-      if (login !== currentLogin()) return;
+      if (!isSamePlayer()) return;
       this.#take(documents);
     } catch (failure) {
       if (isUnknownPlayer(failure)) void provider.sendUserData(KycRegistration.fromProfile(profile), profile.playerId);
-      if (login === currentLogin()) this.documents.value = [];
+      if (isSamePlayer()) this.documents.value = [];
       throw failure;
     }
     if (this.needsValidation.peek()) await this.getKycStatus();
@@ -69,16 +70,17 @@ export class KycModel {
 
   /** Never fails: a failure shows its dialog and allows nothing. */
   async getKycStatus() {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const eligibility = await KycEligibilityDataProvider.instance.getKycEligibility();
-    if (login === currentLogin()) this.kycEligibility.value = eligibility;
+    if (isSamePlayer()) this.kycEligibility.value = eligibility;
   }
 
   /** Ends once the list shows the upload. */
   async uploadDocument(file: File, document: KycDocument) {
     try {
+      const isSamePlayer = UserModel.instance.watchPlayer();
       const profile = await profileOfSession();
-      if (!profile) throw new Error("The player is not known");
+      if (!profile || !isSamePlayer()) throw new Error("The player is not known");
       await KycRestApiDataProvider.instance.uploadDocument(file, document, profile.playerId);
     } catch (failure) {
       this.kycDocumentUploadListener.next(false);

@@ -45,12 +45,10 @@ export default function DocumentUploadScreen({ close, ...props }: ScreenProps<"d
     if (!file || isSending.peek()) return;
     isSending.value = true;
     // A slow upload can outlast its player's session: the next player must not be offered to send this file.
-    let isOwnerGone = false;
-    const watching = UserModel.instance.sessionEnded.subscribe(() => (isOwnerGone = true));
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const isSent = await succeeds(KycModel.instance.uploadDocument(file, document));
-    watching.unsubscribe();
     isSending.value = false;
-    if (isOwnerGone) return;
+    if (!isSamePlayer()) return;
     if (isSent) {
       picked.value = undefined;
       void showDocumentUploadDialog().then(() => close());

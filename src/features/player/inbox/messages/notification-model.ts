@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { EMPTY, filter, interval, merge, of, skip, Subscription, switchMap } from "rxjs";
 import { BaseModel, instanceOf, latestWins, succeeds } from "#/core";
 import { appLifecycleSubject, isForeground } from "#/platform";
-import { currentLogin, type NotificationItem, UserModel } from "#/session";
+import { currentPlayer, type NotificationItem, UserModel } from "#/session";
 import { NotificationRestApiDataProvider } from "./notification-rest-api-data-provider";
 
 const pollPeriod = 10_000;
@@ -17,8 +17,8 @@ export class NotificationModel extends BaseModel {
   readonly #messages = signal<readonly NotificationItem[]>([]);
   /** Deleted or about to be: a reload does not bring them back. */
   readonly #hiddenIds = signal<readonly number[]>([]);
-  readonly #newestList = latestWins(currentLogin);
-  readonly #newestCount = latestWins(currentLogin);
+  readonly #newestList = latestWins(currentPlayer);
+  readonly #newestCount = latestWins(currentPlayer);
   readonly #listeners = new Subscription();
   /** The server's last count, less what has been read here since. It includes messages beyond the first page. */
   #serverCount = 0;
@@ -30,10 +30,10 @@ export class NotificationModel extends BaseModel {
   readonly nrOfUnreadNotifications = signal(0);
 
   start() {
-    const { authenticationSubject, accountActivated } = UserModel.instance;
+    const { authenticationSubject, accountActivated, sessionEnded } = UserModel.instance;
     const moments = merge(of(0), interval(pollPeriod), appLifecycleSubject.pipe(skip(1))).pipe(filter(isForeground));
     const polls = authenticationSubject.pipe(switchMap((isLoggedIn) => (isLoggedIn ? moments : EMPTY)));
-    this.#listeners.add(authenticationSubject.subscribe((isLoggedIn) => isLoggedIn || this.#forget()));
+    this.#listeners.add(sessionEnded.subscribe(() => this.#forget()));
     this.#listeners.add(polls.subscribe(() => void this.getNrOfUnreadNotifications()));
     this.#listeners.add(accountActivated.subscribe(() => void this.getNotificationList()));
   }
@@ -62,10 +62,10 @@ export class NotificationModel extends BaseModel {
 
   async setReadNotification({ id, isRead }: NotificationItem) {
     if (isRead) return;
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     this.#mark(id, true);
     const isSaved = await succeeds(provider().setMessageToRead(id));
-    if (login !== currentLogin()) return;
+    if (!isSamePlayer()) return;
     if (isSaved) this.#serverCount--;
     else this.#mark(id, false);
     this.#recount();
@@ -73,7 +73,7 @@ export class NotificationModel extends BaseModel {
 
   /** Takes a message out of the list, until it is either deleted or restored to its place. */
   setAside(message: NotificationItem) {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     this.#hiddenIds.value = [...this.#hiddenIds.peek(), message.id];
     const restore = () => {
       this.#hiddenIds.value = this.#hiddenIds.peek().filter((id) => id !== message.id);
@@ -82,17 +82,16 @@ export class NotificationModel extends BaseModel {
     return {
       restore,
       delete: async () => {
-        if (login === currentLogin() && !(await this.#delete(message))) restore();
+        if (isSamePlayer() && !(await this.#delete(message))) restore();
       },
     };
   }
 
   /** Stops at the first message that cannot be deleted. */
   deleteAll() {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     return this.whileBusy(async () => {
-      for (const message of this.notificationList.peek())
-        if (login !== currentLogin() || !(await this.#delete(message))) break;
+      for (const message of this.notificationList.peek()) if (!isSamePlayer() || !(await this.#delete(message))) break;
       await this.getNotificationList();
     });
   }

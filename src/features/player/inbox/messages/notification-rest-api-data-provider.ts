@@ -44,12 +44,12 @@ export class NotificationRestApiDataProvider extends ComtradeDataProvider {
   }
 
   async setMessageToRead(id: number) {
-    const queryParams = { Type: "Read" };
-    await this.handleCall(() => this.api.send("put", encodedPath`/message/${id}`, { queryParams }), reported);
+    const options = { queryParams: { Type: "Read" }, isRepeatable: true };
+    await this.handleCall(() => this.api.send("put", encodedPath`/message/${id}`, options), reported);
   }
 
   async deleteMessage(id: number) {
-    await this.handleCall(() => this.api.send("delete", encodedPath`/message/${id}`), reported);
+    await this.handleCall(() => this.api.send("delete", encodedPath`/message/${id}`, { isRepeatable: true }), reported);
   }
 
   async #count(key: string) {

@@ -1,7 +1,7 @@
 import { batch, computed, signal } from "@preact/signals";
 import { delay, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
 import { getPlayerBonuses } from "../history/get-player-bonuses";
 import { type DepositMethod, sortOptInBonuses, sortPromotions } from "./deposit-offers";
@@ -31,7 +31,7 @@ export class DepositBonusModel {
   readonly #promotions = signal(nothing);
   readonly #optIns = signal(nothing);
   readonly #chosenKey = signal<string | undefined>(undefined);
-  readonly #newest = latestWins(currentLogin);
+  readonly #newest = latestWins(currentPlayer);
   #method?: DepositMethod;
 
   readonly #subscription = UserModel.instance.sessionEnded.subscribe(() =>
@@ -96,27 +96,27 @@ export class DepositBonusModel {
    * lists are reloaded, whether the player is in it. A refusal shows its dialog.
    */
   readonly optInSelectedBonus = oneInFlight(async () => {
-    const [item, login] = [this.selectedBonus.peek(), currentLogin()];
+    const [item, isSamePlayer] = [this.selectedBonus.peek(), UserModel.instance.watchPlayer()];
     if (!item) return false;
     await this.#declineAndOptOutBonuses();
-    if (login !== currentLogin()) return false;
+    if (!isSamePlayer()) return false;
     const { bonus, availableOptInBonus: optIn } = item;
     const request = optIn
       ? api().availableBonusOptIn(optIn.playerBonusId)
       : api().depositBonusOptIn(bonus.optinCode, String(bonus.promotionId));
     const isJoined = await succeeds(request);
     await delay(settlingTime);
-    if (login !== currentLogin()) return false;
+    if (!isSamePlayer()) return false;
     await this.getDepositAndAvailableBonusesForOptin(this.#method);
     if (isJoined) this.clearSelectedBonuses();
     return isJoined;
-  }, currentLogin);
+  }, currentPlayer);
 
   /** Gives up `activeBonuses`, one after the other. A refusal shows its dialog and does not stop the rest. */
   async #declineAndOptOutBonuses() {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     for (const { bonus, availableOptInBonus: optIn } of this.activeBonuses.peek()) {
-      if (login !== currentLogin()) return;
+      if (!isSamePlayer()) return;
       await (optIn
         ? api().declineBonus(optIn.playerBonusId)
         : api().bonusOptOut(bonus.couponEventId, bonus.promotionId));

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import { useState } from "preact/hooks";
 import { succeeds } from "#/core";
-import { currentLogin } from "#/session";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { AnimatedPicture, CustomElevationButton, InputField, showCustomDialog } from "#/ui";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
@@ -10,8 +10,8 @@ import css from "./bonus-history-screen.module.css";
 
 /** Goes on to its dialogs also when the player has left the tab. A refusal has shown the platform's. */
 async function redeem(code: string) {
-  const login = currentLogin();
-  if (!(await succeeds(BonusRestApiDataProvider.instance.bonusOptIn(code))) || login !== currentLogin()) return;
+  const isSamePlayer = UserModel.instance.watchPlayer();
+  if (!(await succeeds(BonusRestApiDataProvider.instance.bonusOptIn(code))) || !isSamePlayer()) return;
   const message = LumoraLocale.current.bonusScreenBonusCodeActivated;
   await showCustomDialog("optinBonusCodeDialogButtonKey", message, "success", {
     animation: "37_treasure_chest_opened",

@@ -3,7 +3,7 @@ import { delay, instanceOf, oneInFlight } from "#/core";
 import { NotificationRestApiDataProvider } from "#/features/player/inbox";
 import { VipModel } from "#/features/player/vip";
 import { isForeground, log } from "#/platform";
-import { type ActionResponse, currentLogin, NotificationItem, UserModel } from "#/session";
+import { type ActionResponse, currentPlayer, NotificationItem, UserModel } from "#/session";
 import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
 
 const pollingPeriod = 60_000;
@@ -35,17 +35,16 @@ export class BonusPopupModel {
 
   /** Shows the first message that waits. After one that offered a choice it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const { isLoggedIn, termsAccepted } = UserModel.instance;
-    const isSameLogin = () => login === currentLogin();
     // Asked again after the wait: at a login, new terms arrive later than the first poll.
-    const mayShow = () => isSameLogin() && isLoggedIn.peek() && termsAccepted.peek();
+    const mayShow = () => isSamePlayer() && isLoggedIn.peek() && termsAccepted.peek();
     while (mayShow()) {
       const [message] = await getBonusPopUps();
-      if (!message || !mayShow() || !(await this.#show(message, isSameLogin))) return;
+      if (!message || !mayShow() || !(await this.#show(message, isSamePlayer))) return;
       await delay(nextMessageWait);
     }
-  }, currentLogin);
+  }, currentPlayer);
 
   dispose() {
     this.#subscription.unsubscribe();
@@ -57,11 +56,11 @@ export class BonusPopupModel {
   }
 
   /** Answers whether the message offered a choice. */
-  async #show(message: NotificationItem, isSameLogin: () => boolean) {
+  async #show(message: NotificationItem, isSamePlayer: () => boolean) {
     const { messageSubtype, actions } = message;
     // A refusal has shown its dialog, and the message comes back with a later poll.
     const answer = async (action?: ActionResponse) => {
-      if (!action || !isSameLogin()) return;
+      if (!action || !isSamePlayer()) return;
       await api()
         .confirmPopup(action.id)
         .catch((error: unknown) => log.warn("A pop-up was not confirmed", error));
@@ -69,7 +68,7 @@ export class BonusPopupModel {
 
     if (messageSubtype === "display") {
       await delay(announcementWait);
-      if (isSameLogin()) await Promise.all([answer(actions[0]), showAnnouncement(message)]);
+      if (isSamePlayer()) await Promise.all([answer(actions[0]), showAnnouncement(message)]);
       return false;
     }
     if (messageSubtype === "AutomaticUpgradeOfPlayerVIPlevel" && Brand.fromEnvironment().isVipEnabled) {

@@ -2,7 +2,7 @@ import { batch, computed, signal } from "@preact/signals";
 import { RemoteConfig } from "#/config";
 import { BaseModel, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
 import { KycModel } from "#/features/player/documents";
-import { currentLogin, UserModel } from "#/session";
+import { currentLogin, currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { MonthlyPrizesData, prizeSettings } from "./monthly-prizes";
@@ -49,16 +49,16 @@ export class FestivoraModel extends BaseModel {
   }
 
   readonly subscribeUser = oneInFlight(async () => {
-    const [login, playerId] = [currentLogin(), UserModel.instance.playerId.peek()];
+    const [isSamePlayer, playerId] = [UserModel.instance.watchPlayer(), UserModel.instance.playerId.peek()];
     await this.whileBusy(async () => {
       const isSubscribed = await succeeds(this.#provider.subscribeUser(playerId));
-      if (login !== currentLogin()) return;
+      if (!isSamePlayer()) return;
       const texts = FestivoraLocale.current;
       this.isSubscribed.value = isSubscribed;
       if (isSubscribed) buildSnackBar(texts.tombolaSignUpSuccessful, "success");
       else buildSnackBar(texts.tombolaRegistrationError, "error");
     });
-  }, currentLogin);
+  }, currentPlayer);
 
   /** Selects the last draw that has been held. */
   async fetchWinnerDraws() {

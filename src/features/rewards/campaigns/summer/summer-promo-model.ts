@@ -3,7 +3,7 @@ import { Subject, type Subscription } from "rxjs";
 import { instanceOf, oneInFlight, type PaginationData, succeeds } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { type MainScreenPage, NavigatorService, openRoute } from "#/navigation";
-import { currentLogin, UserModel } from "#/session";
+import { currentLogin, currentPlayer, UserModel } from "#/session";
 import { PelvoraSummerPromoLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { missingVerification } from "../participation/eligibility";
@@ -57,6 +57,7 @@ export class SummerPromoModel {
   /** A press of one of the screen's buttons. Those of the cards lead on to a main page. */
   async playNow(page: MainScreenPage | undefined, closeScreen: () => void) {
     const user = UserModel.instance;
+    if (user.isLoggingIn.peek()) await user.whenKnown();
     if (!user.isLoggedIn.peek()) return this.#joinThroughLogin(page, closeScreen);
     if (!this.isSubscribed.peek()) {
       if (missingVerification() || user.isBonusAbuser.peek()) return handleEligibility();
@@ -67,15 +68,15 @@ export class SummerPromoModel {
   }
 
   readonly subscribeUser = oneInFlight(async () => {
-    const login = currentLogin();
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const isSubscribed = await succeeds(this.#provider.subscribeUser(UserModel.instance.playerId.peek()));
-    if (login !== currentLogin()) return;
+    if (!isSamePlayer()) return;
     const texts = PelvoraSummerPromoLocale.current;
     this.isSubscribed.value = isSubscribed;
     if (!isSubscribed) return buildSnackBar(texts.plv35promoSignUpErrorText, "error");
     this.rankingChanged$.next();
     buildSnackBar(texts.plv35promoSignUpText, "success");
-  }, currentLogin);
+  }, currentPlayer);
 
   /** Answers how many rows the page brought. */
   async fetchLeaderboard(page: PaginationData) {

@@ -16,6 +16,7 @@ export const WheelPlayer = {
   /** Asks anew, since the player may just have verified their phone or documents. */
   async load(): Promise<WheelPlayer> {
     const [user, kyc] = [UserModel.instance, KycModel.instance];
+    if (user.isLoggingIn.peek()) await user.autoLogin();
     if (user.isLoggedIn.peek()) await Promise.all([user.getPlayerData(false), kyc.getKycStatus()]);
     return {
       clientId: user.playerId.peek(),

@@ -1,0 +1,37 @@
+import type { App } from "./drivers/app";
+import { expect, test } from "./drivers/journey";
+
+/** The password is stored a moment after the login, and a renewal needs it. */
+async function logInForGood(app: App, userName?: string) {
+  await app.logIn(userName);
+  await expect.poll(() => app.sandbox.calls("online-clients/validate")).toHaveLength(1);
+  await app.page.clock.runFor(3000);
+}
+
+test("with an expired token a claim tells its failure and frees its button, and a game starts", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await logInForGood(app, "newcomer");
+  const offer = page.getByRole("dialog", { name: "Alege un bonus" });
+  await offer.getByRole("button", { name: "100 de rotiri gratuite" }).click();
+  await sandbox.run("expire-sessions");
+  // Whichever call finds the expiry first, the claim meets it too.
+  await sandbox.rule({ match: "/bonus/opt-in", status: 401 });
+  await page.getByTestId("welcomeBonusCTAButton").click();
+  await page.getByTestId("apiErrorDialogButton").click();
+  await page.getByTestId("welcomeFreebieClaimErrorDialogButtonKey").click();
+  await expect(app.dialog).toHaveCount(0);
+
+  await sandbox.run("expire-sessions");
+  await page.getByTestId("casinoScreen").getByRole("button", { name: "Vulpea Polară", exact: true }).first().click();
+  await expect(page.getByTestId("gameFrame").contentFrame().getByRole("button", { name: "Rotește" })).toBeVisible();
+});
+
+test("the wheel waits for a remembered player whose profile is slow", async ({ app, page, sandbox }) => {
+  await logInForGood(app);
+  await sandbox.rule({ match: "player-extended", delay: 1500 });
+  await app.open("/roata");
+  await expect(page.getByTestId("luckyWheelStatus")).toHaveText("3 ȘANSE DISPONIBILE");
+});

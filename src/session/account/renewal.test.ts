@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from "vitest";
+import { RemoteConfig } from "#/config";
+import { succeeds } from "#/core";
+import { NavigatorService } from "#/navigation";
+import { logIn, withSandbox } from "#test";
+import { CtGameRestApiDataProvider } from "../games/ct-game-rest-api-data-provider";
+import { StoredLogin } from "../login/stored-login";
+import { UserModel } from "../user-model";
+import { UserRestApiDataProvider } from "./user-rest-api-data-provider";
+
+const sandbox = withSandbox({ stopped: true });
+const api = () => UserRestApiDataProvider.instance;
+const dialogs = () => NavigatorService.instance.open.value.filter(({ kind }) => kind === "dialog").length;
+
+beforeEach(async () => {
+  await RemoteConfig.instance.initialise();
+  const user = await logIn();
+  await StoredLogin.saveCredentials({ username: "demo", password: user.password });
+  await expect.poll(() => user.consent.value.optinProfiling).toBe(true);
+  await sandbox.run("expire-sessions");
+});
+
+async function holdRenewal() {
+  await sandbox.rule({ match: "player/login", delay: 1000 });
+  void api().getContactPreferences();
+  await expect.poll(() => sandbox.calls("player/login")).toHaveLength(2);
+  return () => sandbox.run("advance", { ms: 1000 });
+}
+
+test.each([
+  ["a load", () => UserModel.instance.getPlayerData(false)],
+  ["a launch", () => succeeds(CtGameRestApiDataProvider.instance.getGameUrl("vulpea-polara", true))],
+])("%s that meets an expired session is made again, without a word", async (_what, call) => {
+  expect([await call(), dialogs()]).toEqual([true, 0]);
+});
+
+test("anything else is sent once, tells its failure, and works at the next try", async () => {
+  expect(await succeeds(api().createVerificationCode())).toBe(false);
+  expect([dialogs(), (await sandbox.calls("contact-info-verification")).length]).toEqual([1, 1]);
+  expect(await succeeds(api().createVerificationCode())).toBe(true);
+  expect(await sandbox.calls("player/login")).toHaveLength(2);
+});
+
+test("what is done during a renewal waits for it, and finds the player", async () => {
+  const user = UserModel.instance;
+  const release = await holdRenewal();
+  const asked = Promise.all([
+    succeeds(api().createVerificationCode()),
+    user.whenKnown().then(() => user.profile.peek().userName),
+  ]);
+  await release();
+  expect([await asked, dialogs()]).toEqual([[false, "demo"], 1]);
+});
+
+test("nothing is sent again for the next player", async () => {
+  const release = await holdRenewal();
+  const closing = succeeds(api().closeAccount());
+  await expect.poll(() => sandbox.calls("player/close")).toHaveLength(1);
+  await UserModel.instance.logout();
+  await logIn("novice");
+  await release();
+  expect([await closing, (await sandbox.calls("player/close")).length]).toEqual([false, 1]);
+});

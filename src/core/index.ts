@@ -57,6 +57,7 @@ export {
   parseJsonToStringList,
   parseJsonToStringMap,
 } from "./json/readers";
+export { demandObject, demandRecords, demandText, demandTexts, objectIfPresent } from "./json/strict";
 export { type FeedSocket, loadSocketClient, type SocketAddress, type SocketClient } from "./sockets/socket-client";
 export { BaseApiSocketHandler } from "./sockets/socket-handler";
 export { delay, latestWins, oneInFlight, succeeds } from "./state/calls";

@@ -1,6 +1,5 @@
-import { type Json, parseJsonToBool, parseJsonToInt, parseJsonToMap, parseJsonToString } from "#/core";
+import { demandRecords, type Json, parseJsonToBool, parseJsonToInt, parseJsonToMap, parseJsonToString } from "#/core";
 import { AppLanguageModel } from "#/texts";
-import { demandRecords } from "../client/demanded";
 import { PlexeonPromo } from "../promos/plexeon-promo";
 
 export interface PlexeonAgencyPromo {

@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { BaseRestApiDataProvider, instanceOf, type Json, type RequestOptions } from "#/core";
+import { BaseRestApiDataProvider, demandRecords, instanceOf, type Json, type RequestOptions } from "#/core";
 import { PlexeonAgencyPageResponse } from "../agency-page/plexeon-agency-page";
 import { PlexeonFooter } from "../footer/plexeon-footer";
 import { PlexeonNotificationsResponse } from "../notices/plexeon-notifications-response";
@@ -11,7 +11,6 @@ import { PlexeonPromo } from "../promos/plexeon-promo";
 import { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
 import { type PlexeonSlider, PlexeonSliderResponse } from "../sliders/plexeon-slider";
 import { PlexeonStaticPage } from "../static-pages/plexeon-static-page";
-import { demandRecords } from "./demanded";
 import { PlexeonRestApiRequestHandler } from "./plexeon-rest-api-request-handler";
 import { ServerClock } from "./server-clock";
 

@@ -1,5 +1,4 @@
-import { type Json, parseJsonToColor, parseJsonToList, parseJsonToString } from "#/core";
-import { demandText } from "../client/demanded";
+import { demandText, type Json, parseJsonToColor, parseJsonToList, parseJsonToString } from "#/core";
 
 /** The pages that can carry the banner, with their names on the platform. */
 export const PlexeonNotificationPages = {

@@ -1,5 +1,12 @@
-import { type Json, parseJsonToBool, parseJsonToInt, parseJsonToList, parseJsonToString } from "#/core";
-import { demandObject, objectIfPresent } from "../client/demanded";
+import {
+  demandObject,
+  type Json,
+  objectIfPresent,
+  parseJsonToBool,
+  parseJsonToInt,
+  parseJsonToList,
+  parseJsonToString,
+} from "#/core";
 import { Schedule } from "../display-rules/schedule";
 
 /** The editors' description of a bonus that the player-account platform offers. */

@@ -1,5 +1,4 @@
-import { type Json, parseJsonToBool, parseJsonToInt, parseJsonToString } from "#/core";
-import { demandObject, objectIfPresent } from "../client/demanded";
+import { demandObject, type Json, objectIfPresent, parseJsonToBool, parseJsonToInt, parseJsonToString } from "#/core";
 import { Schedule } from "../display-rules/schedule";
 
 /** A gift that the player claims with one tap. */

@@ -1,5 +1,13 @@
-import { type Json, parseJsonToBool, parseJsonToInt, parseJsonToList, parseJsonToString } from "#/core";
-import { demandObject, demandRecords, objectIfPresent } from "../client/demanded";
+import {
+  demandObject,
+  demandRecords,
+  type Json,
+  objectIfPresent,
+  parseJsonToBool,
+  parseJsonToInt,
+  parseJsonToList,
+  parseJsonToString,
+} from "#/core";
 import { Schedule } from "../display-rules/schedule";
 import { PlexeonLabel } from "./plexeon-label";
 

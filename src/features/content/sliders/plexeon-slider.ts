@@ -1,4 +1,6 @@
 import {
+  demandRecords,
+  demandText,
   type Json,
   parseJsonToBool,
   parseJsonToColor,
@@ -8,7 +10,6 @@ import {
   parseJsonToString,
   parseJsonToStringList,
 } from "#/core";
-import { demandRecords, demandText } from "../client/demanded";
 import { byPriority, checkSchedule, Schedule } from "../display-rules/schedule";
 import { PlexeonLabel } from "../promos/plexeon-label";
 

@@ -1,6 +1,5 @@
 import { Brand } from "#/config";
-import { type Json, parseJsonToMap, parseJsonToString } from "#/core";
-import { demandText } from "../client/demanded";
+import { demandText, type Json, parseJsonToMap, parseJsonToString } from "#/core";
 
 export interface PlexeonStaticPage {
   readonly name: string;
@@ -8,12 +7,12 @@ export interface PlexeonStaticPage {
   readonly content: Readonly<Record<string, string>>;
 }
 
-const demandTexts = (json: Json, key: string) =>
+const demandTextMap = (json: Json, key: string) =>
   Object.fromEntries(Object.entries(parseJsonToMap(json, key)).map(([language, text]) => [language, demandText(text)]));
 
 function fromJson(json: Json): PlexeonStaticPage {
-  demandTexts(json, "title");
-  return { name: parseJsonToString(json, "name"), content: demandTexts(json, "content") };
+  demandTextMap(json, "title");
+  return { name: parseJsonToString(json, "name"), content: demandTextMap(json, "content") };
 }
 
 export const PlexeonStaticPage = { fromJson, initial: fromJson({}) };

@@ -1,4 +1,4 @@
-import { isJson, type Json, parseJsonToList, parseJsonToMap, parseJsonToString } from "#/core";
+import { demandTexts, isJson, type Json, parseJsonToMap, parseJsonToString } from "#/core";
 import { htmlToText, type PlexeonStaticPage } from "#/features/content";
 import type { VipLevel } from "./vip-level";
 
@@ -23,12 +23,6 @@ export interface VipFaqItem {
 export interface VipPlexeonConfig {
   readonly categories: Readonly<Record<VipLevel, VipCategory>>;
   readonly faqItems: readonly VipFaqItem[];
-}
-
-function demandTexts(json: Json, key: string) {
-  const list = parseJsonToList(json, key);
-  if (!list.every((entry) => typeof entry === "string")) throw new TypeError(`"${key}" holds more than texts`);
-  return list;
 }
 
 /** Lists that belong together by position; the shorter is filled up with empty texts. */

@@ -1,6 +1,5 @@
-import type { Json } from "#/core";
+import { demandRecords, type Json } from "#/core";
 import { ComtradeDataProvider } from "#/session";
-import { parseStrictRecords } from "../payments/strict-records";
 import { BetHistoryItem, GameHistoryItem, HistoryRequestData } from "./game-history";
 
 /** A failure shows no dialog and is thrown, so that it does not pass for an empty history. */
@@ -16,11 +15,7 @@ export class GameHistoryRestApiDataProvider extends ComtradeDataProvider {
   #getPage<Item>(request: HistoryRequestData, key: string, fromJson: (json: Json) => Item) {
     const queryParams = HistoryRequestData.toQueryParamJson(request);
     return this.handleCall(async () =>
-      parseStrictRecords(
-        await this.api.send("get", "/prod-game/game-bet-history-extended", { queryParams }),
-        key,
-        fromJson,
-      ),
+      demandRecords(await this.api.send("get", "/prod-game/game-bet-history-extended", { queryParams }), key, fromJson),
     );
   }
 }

@@ -1,9 +1,8 @@
-import { type HttpRequestMethod, instanceOf, type Json, type RequestOptions } from "#/core";
+import { demandRecords, type HttpRequestMethod, instanceOf, type Json, type RequestOptions } from "#/core";
 import { ComtradeDataProvider } from "#/session";
 import { type DepositRequest, DepositResponse, type WithdrawalRequest, WithdrawalResponse } from "./money-movements";
 import { PaymentAccountResponseItem } from "./payment-account";
 import { PaymentInstrumentItem } from "./payment-instrument";
-import { parseStrictRecords } from "./strict-records";
 import { TransactionHistoryRequestData, TransactionHistoryResponse } from "./transaction-history";
 
 /** Every failure shows the platform's error dialog and is then thrown, unless a call says otherwise. */
@@ -14,14 +13,14 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
 
   getPaymentInstruments() {
     return this.#call("get", "/payment/instruments", {}, (json) =>
-      parseStrictRecords(json, "paymentInstruments", PaymentInstrumentItem.fromJson),
+      demandRecords(json, "paymentInstruments", PaymentInstrumentItem.fromJson),
     );
   }
 
   /** After a failure and its dialog: none. */
   getPaymentAccounts() {
     return this.#call("get", "/payment/accounts", {}, (json) =>
-      parseStrictRecords(json, "items", PaymentAccountResponseItem.fromJson),
+      demandRecords(json, "items", PaymentAccountResponseItem.fromJson),
     ).catch((): PaymentAccountResponseItem[] => []);
   }
 

@@ -1,5 +1,4 @@
-import { formatDate, type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
-import { parseStrictRecords } from "./strict-records";
+import { demandRecords, formatDate, type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
 
 /** "CICO" is cash in and cash out at an agency. */
 const historyTypes = {
@@ -83,7 +82,7 @@ export interface TransactionHistoryResponse {
 
 export const TransactionHistoryResponse = {
   fromJson: (json: Json): TransactionHistoryResponse => ({
-    transactions: parseStrictRecords(json, "transactions", TransactionHistoryItem.fromJson),
+    transactions: demandRecords(json, "transactions", TransactionHistoryItem.fromJson),
     recordCount: parseJsonToInt(json, "recordcount"),
   }),
 };

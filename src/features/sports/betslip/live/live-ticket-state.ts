@@ -1,6 +1,6 @@
-import { type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
+import { demandRecords, demandTexts, type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
 import { LiveTicketBet, LiveTicketCombinationGroup } from "#/features/sports/tickets";
-import { readEach, readRecords, readTexts, SlipState } from "../slip/slip-state";
+import { readEach, SlipState } from "../slip/slip-state";
 import { usualStake } from "../slip/slip-values";
 
 /** In system mode `oddsMax` holds the largest win before the cap. */
@@ -21,12 +21,12 @@ export interface LiveTicketState extends SlipState {
 
 const fromJson = (json: Json): LiveTicketState => ({
   ...SlipState.fromJson(json),
-  bets: readRecords(json, "bets", LiveTicketBet.fromJson),
-  lockedBets: new Set(readTexts(json, "lockedBets")),
+  bets: demandRecords(json, "bets", LiveTicketBet.fromJson),
+  lockedBets: new Set(demandTexts(json, "lockedBets")),
   payIn: parseJsonToDouble(json, "payin"),
   ...readEach(json, parseJsonToString, "agencyTicketHash", "onlineTicketHash", "ticketComment"),
   ...readEach(json, parseJsonToInt, "ticketType", "ticketOddsOptions"),
-  ticketCombinationGroups: readRecords(json, "ticketCombinationGroups", (group) =>
+  ticketCombinationGroups: demandRecords(json, "ticketCombinationGroups", (group) =>
     readEach(group, parseJsonToInt, "events", "parlays"),
   ),
 });

@@ -1,4 +1,6 @@
 import {
+  demandRecords,
+  demandTexts,
   type Json,
   parseJsonToBool,
   parseJsonToDouble,
@@ -8,7 +10,7 @@ import {
   parseJsonToString,
 } from "#/core";
 import { RuleGroups, TicketBet, TicketUnit } from "#/features/sports/tickets";
-import { readEach, readIdSet, readRecords, readTexts, SlipState } from "../slip/slip-state";
+import { readEach, readIdSet, SlipState } from "../slip/slip-state";
 import { usualStake } from "../slip/slip-values";
 
 /** By event id, in the order in which the events were added. No list is empty. */
@@ -60,7 +62,7 @@ function readBets(json: Json): TicketBets {
   const stored = parseJsonToMap(json, "ticketBets");
   const events = Object.entries(stored).map(([eventId, list]) => {
     if (!Array.isArray(list) || !list.length) throw new TypeError("A stored event has no bets");
-    const bets = readRecords(stored, eventId, TicketBet.fromJson);
+    const bets = demandRecords(stored, eventId, TicketBet.fromJson);
     return { eventId, bets, position: parseJsonToInt(list[0], "position") };
   });
   return new Map(events.sort((a, b) => a.position - b.position).map(({ eventId, bets }) => [eventId, bets]));
@@ -77,14 +79,14 @@ const writeBets = (ticketBets: TicketBets) =>
 const storedRule = (group: RuleGroups) => `RuleGroups.${group}`;
 
 function fromJson(json: Json): TicketState {
-  const rules = readTexts(json, "violatedRules");
+  const rules = demandTexts(json, "violatedRules");
   return {
     ...SlipState.fromJson(json),
     ticketBets: readBets(json),
-    ticketUnits: readRecords(json, "ticketUnits", TicketUnit.fromJson),
+    ticketUnits: demandRecords(json, "ticketUnits", TicketUnit.fromJson),
     selectedSystem: parseJsonToIntList(json, "selectedSystems"),
     violatedRules: new Set(RuleGroups.values.filter((group) => rules.includes(storedRule(group)))),
-    backendValidationErrors: readTexts(json, "backendValidationErrors"),
+    backendValidationErrors: demandTexts(json, "backendValidationErrors"),
     ticketSerial: parseJsonToString(json, "ticketSerial"),
     isAgencyTicketPlacementFinished: true,
     ...readEach(json, parseJsonToDouble, "paymentValue", "taxValue", "activeBonusValue", "bonusWinValue"),

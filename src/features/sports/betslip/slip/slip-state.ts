@@ -1,11 +1,11 @@
 // What both slips store alike. A reader throws at a damaged list: a slip must not come back with a bet left out.
 import {
-  isJson,
+  demandObject,
+  demandRecords,
   type Json,
   parseJsonToDouble,
   parseJsonToInt,
   parseJsonToIntList,
-  parseJsonToList,
   parseJsonToMap,
   parseJsonToString,
 } from "#/core";
@@ -35,20 +35,6 @@ export interface SlipState {
   readonly betOddChanges: ReadonlyMap<string, BetOddValueChange>;
   /** By outcome id: the arrows of the latest update. */
   readonly oddChanges: ReadonlyMap<string, OddValueChange>;
-}
-
-export function asRecord(value: unknown) {
-  if (!isJson(value)) throw new TypeError("A stored slip holds something that is not an object");
-  return value;
-}
-
-export const readRecords = <T>(json: Json, key: string, fromJson: (json: Json) => T) =>
-  parseJsonToList(json, key).map((each) => fromJson(asRecord(each)));
-
-export function readTexts(json: Json, key: string) {
-  const list = parseJsonToList(json, key);
-  if (!list.every((each) => typeof each === "string")) throw new TypeError(`"${key}" holds more than texts`);
-  return list;
 }
 
 export const readEach = <Key extends string, T>(json: Json, read: (json: Json, key: string) => T, ...keys: Key[]) =>
@@ -92,7 +78,7 @@ export const SlipState = {
     actualBetMode: json.actualBetMode === "BetPlacementMode.online" ? "online" : "agency",
     actualTicketMode: storedModes.find((mode) => json.actualTicketMode === `TicketMode.${mode}`) ?? "combo",
     selectedCombinations: readIdSet(json, "selectedCombinations"),
-    combinations: readRecords(json, "combinations", (each) =>
+    combinations: demandRecords(json, "combinations", (each) =>
       readEach(each, parseJsonToInt, "numberOfBets", "numberOfWins", "possibleCombinations"),
     ),
     ...readEach(json, parseJsonToDouble, "winningAmountMin", "winningAmountMax", "oddsMax"),
@@ -101,8 +87,8 @@ export const SlipState = {
     errorMessage: parseJsonToString(json, "errorMessage"),
     coldStart: json.coldStart === true,
     betOddChanges: readMap(json, "betOddChanges", (value) => ({
-      oddValueChange: readChange(asRecord(value).oddValueChange),
-      ...readEach(asRecord(value), parseJsonToDouble, "previousValue", "newValue"),
+      oddValueChange: readChange(demandObject(value).oddValueChange),
+      ...readEach(demandObject(value), parseJsonToDouble, "previousValue", "newValue"),
     })),
     oddChanges: readMap(json, "oddChanges", readChange),
   }),

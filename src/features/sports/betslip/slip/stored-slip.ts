@@ -1,12 +1,12 @@
 import { batch, signal } from "@preact/signals";
 import { Subscription, timer } from "rxjs";
-import { type Json, StateHolder } from "#/core";
+import { demandObject, type Json, StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
 import { log, StorageService } from "#/platform";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
-import { asRecord, type SlipState } from "./slip-state";
+import type { SlipState } from "./slip-state";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
 
 interface SlipForm<State> {
@@ -22,7 +22,7 @@ const coldStartDelay = 500;
 function restore<State>(key: string, form: SlipForm<State>) {
   try {
     const stored = StorageService.instance.get(key);
-    return stored === undefined ? form.initial : form.fromJson(asRecord(stored));
+    return stored === undefined ? form.initial : form.fromJson(demandObject(stored));
   } catch (error) {
     log.warn(`The slip stored as ${key} is damaged`, error);
     return form.initial;

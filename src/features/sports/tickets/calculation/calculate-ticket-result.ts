@@ -1,4 +1,5 @@
 import {
+  demandObject,
   type Json,
   parseJsonToDouble,
   parseJsonToIntList,
@@ -7,7 +8,7 @@ import {
   parseJsonToString,
 } from "#/core";
 import { TicketUnitBet } from "../slip/prematch-ticket";
-import { asObject, decimals, flags, integers, many, one, type Read, recordOf, texts, under } from "../wire/record-of";
+import { decimals, flags, integers, many, one, type Read, recordOf, texts, under } from "../wire/record-of";
 
 /** How many legs of a unit are bankers, how many are not, and how many there are in all. */
 export const IndependentBets = recordOf(integers("banker", "nonBanker", "total"));
@@ -34,7 +35,7 @@ const TicketBetResponse = recordOf({
 
 const messages = (json: unknown, key: string) =>
   parseJsonToList(json, key).flatMap((rule) => {
-    const { message } = asObject(rule);
+    const { message } = demandObject(rule);
     return typeof message === "string" ? [message] : [];
   });
 

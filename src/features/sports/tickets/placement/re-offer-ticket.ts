@@ -1,17 +1,6 @@
-import { type Json, parseJsonToList } from "#/core";
+import { demandObject, type Json, parseJsonToList } from "#/core";
 import { EventCompetitor } from "../history/bet";
-import {
-  asObject,
-  dates,
-  decimals,
-  integers,
-  many,
-  one,
-  rawLists,
-  type Read,
-  recordOf,
-  texts,
-} from "../wire/record-of";
+import { dates, decimals, integers, many, one, rawLists, type Read, recordOf, texts } from "../wire/record-of";
 import { CheckTicketTournament } from "./check-ticket-response";
 
 const ReOfferedTicketBet = recordOf({
@@ -50,6 +39,6 @@ export const ReOfferTicket = {
 
   fromJson(json: Json): ReOfferTicket {
     const [first = {}] = parseJsonToList(json, "list");
-    return one(offer)(asObject(first), "data");
+    return one(offer)(demandObject(first), "data");
   },
 };

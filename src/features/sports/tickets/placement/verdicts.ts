@@ -1,16 +1,5 @@
-import { type Json, parseJsonToList, parseJsonToString } from "#/core";
-import {
-  asObject,
-  decimals,
-  integers,
-  many,
-  one,
-  rawLists,
-  type Read,
-  recordOf,
-  texts,
-  under,
-} from "../wire/record-of";
+import { demandObject, type Json, parseJsonToList, parseJsonToString } from "#/core";
+import { decimals, integers, many, one, rawLists, type Read, recordOf, texts, under } from "../wire/record-of";
 import { CheckTicketHash, CheckTicketTicketUnit } from "./check-ticket-response";
 
 const named = one(recordOf(texts("name")));
@@ -58,7 +47,7 @@ const CodeTemplateTicketRejectedError = recordOf({
 });
 
 /** A verdict is a list whose last element is no part of the message. */
-const elementsOf = (json: Json) => parseJsonToList(json, "list").slice(0, -1).map(asObject);
+const elementsOf = (json: Json) => parseJsonToList(json, "list").slice(0, -1).map(demandObject);
 
 export const CodeTemplateTicketAcceptedResult = {
   fromJson: (json: Json) => ({

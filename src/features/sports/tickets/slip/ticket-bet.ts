@@ -1,20 +1,14 @@
-import { parseJsonToList, toLocalIsoString } from "#/core";
+import { demandTexts, toLocalIsoString } from "#/core";
 import { SportsbookLocale } from "#/texts";
 import type { PreMatchCustomBet } from "../bet-builder/custom-bets";
 import { BetBuilderRowData } from "../bet-builder/rows";
 import { dates, decimals, flags, integers, many, type Read, recordOf, texts } from "../wire/record-of";
 
-function onlyTexts(json: unknown, key: string): readonly string[] {
-  const list = parseJsonToList(json, key);
-  if (!list.every((item) => typeof item === "string")) throw new TypeError(`"${key}" holds more than texts`);
-  return list;
-}
-
 const stored = recordOf({
   ...integers("eventMarketOutcomeId", "eventId", "eventMarketId", "marketId", "marketOutcomeId"),
   ...decimals("odd"),
-  headerItems: onlyTexts,
-  competitors: onlyTexts,
+  headerItems: demandTexts,
+  competitors: demandTexts,
   ...flags("isFix", "isWays"),
   ...texts("marketName", "betOutcomeName"),
   ...dates("startAt"),

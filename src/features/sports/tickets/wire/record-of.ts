@@ -1,6 +1,6 @@
 // Tickets come in many long, flat forms. A record here is the table of its fields: each name with its reader.
 import {
-  isJson,
+  demandRecords,
   type Json,
   parseJsonToBool,
   parseJsonToDateTime,
@@ -55,12 +55,7 @@ export const one =
     reader.fromJson(parseJsonToMap(json, key));
 
 /** Throws at an element that is no object: a ticket must never be shown with one of its bets left out. */
-export function asObject(element: unknown) {
-  if (!isJson(element)) throw new TypeError("A list holds something that is not an object");
-  return element;
-}
-
 export const many =
   <T>(reader: Reader<T>): Field<readonly T[]> =>
   (json, key) =>
-    parseJsonToList(json, key).map((element) => reader.fromJson(asObject(element)));
+    demandRecords(json, key, reader.fromJson);

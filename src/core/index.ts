@@ -42,6 +42,7 @@ export {
   type RequestOptions,
 } from "./http/request-handler";
 export { decodeJson, isJson, type Json } from "./json/decode";
+export { boolFields, doubleFields, fieldsOf, intFields, textFields } from "./json/fields";
 export {
   parseDateTime,
   parseJsonToBool,

@@ -1,4 +1,4 @@
-import { type Json, parseJsonToBool, parseJsonToInt, parseJsonToRecords } from "#/core";
+import { boolFields, type Json, parseJsonToBool, parseJsonToInt, parseJsonToRecords } from "#/core";
 
 const flags = [
   "receiveEmailFromOperator",
@@ -23,12 +23,9 @@ export interface UserConsent extends Readonly<Record<(typeof flags)[number], boo
   readonly productTypes: readonly { productTypeId: number; receivePromoEmail: boolean }[];
 }
 
-const readFlags = <Key extends string>(json: unknown, keys: readonly Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, parseJsonToBool(json, key)])) as Record<Key, boolean>;
-
 const fromJson = (json: Json): UserConsent => ({
-  ...readFlags(json, flags),
-  contactPrefChannels: readFlags(json.contactPrefChannels, channels),
+  ...boolFields(json, ...flags),
+  contactPrefChannels: boolFields(json.contactPrefChannels, ...channels),
   productTypes: parseJsonToRecords(json, "productTypes", (product) => ({
     productTypeId: parseJsonToInt(product, "productTypeId"),
     receivePromoEmail: parseJsonToBool(product, "receivePromoEmail"),

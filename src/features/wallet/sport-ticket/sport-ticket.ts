@@ -1,5 +1,6 @@
 // A ticket as the history shows it. The bet slips have records of their own, some of the same names.
 import {
+  doubleFields,
   type Json,
   parseJsonToDouble,
   parseJsonToInt,
@@ -65,9 +66,6 @@ export interface SportTicket extends Readonly<Record<(typeof numberKeys)[number]
   readonly ticketUnits: readonly TicketUnit[];
 }
 
-const numbers = <Key extends string>(json: Json, keys: readonly Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, parseJsonToDouble(json, key)])) as Record<Key, number>;
-
 const readResult = (json: Json): EventResult => ({
   value: parseJsonToString(json, "value"),
   resultTypeShortName: parseJsonToString(json.resultType, "shortName"),
@@ -85,19 +83,19 @@ const readBet = (json: Json): TicketBet => ({
 });
 
 const readUnit = (json: Json): TicketUnit => ({
-  ...numbers(json, ["numberOfCombinations", "stakeAmount", "winningAmountMin", "winningAmountMax"]),
+  ...doubleFields(json, "numberOfCombinations", "stakeAmount", "winningAmountMin", "winningAmountMax"),
   selectedSystems: parseJsonToStringList(json, "selectedSystems"),
   ticketUnitBets: parseJsonToList(json, "ticketUnitBets"),
 });
 
-const readBonus = (json: Json): TicketAppliedBonus => numbers(json, ["maxPercentage", "amountMax"]);
+const readBonus = (json: Json): TicketAppliedBonus => doubleFields(json, "maxPercentage", "amountMax");
 
 export const SportTicket = {
   /** Nothing for a ticket of another product, such as a live or a virtual one. */
   fromJson(json: Json): SportTicket | undefined {
     if (json.product !== "SportsbookSM") return undefined;
     return {
-      ...numbers(json, numberKeys),
+      ...doubleFields(json, ...numberKeys),
       id: parseJsonToString(json, "id"),
       type: parseJsonToString(json, "type"),
       status: parseJsonToString(json.status, "id"),

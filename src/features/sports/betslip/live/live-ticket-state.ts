@@ -1,6 +1,6 @@
-import { demandRecords, demandTexts, type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
+import { demandRecords, demandTexts, intFields, type Json, parseJsonToDouble, textFields } from "#/core";
 import { LiveTicketBet, LiveTicketCombinationGroup } from "#/features/sports/tickets";
-import { readEach, SlipState } from "../slip/slip-state";
+import { SlipState } from "../slip/slip-state";
 import { usualStake } from "../slip/slip-values";
 
 /** In system mode `oddsMax` holds the largest win before the cap. */
@@ -24,10 +24,10 @@ const fromJson = (json: Json): LiveTicketState => ({
   bets: demandRecords(json, "bets", LiveTicketBet.fromJson),
   lockedBets: new Set(demandTexts(json, "lockedBets")),
   payIn: parseJsonToDouble(json, "payin"),
-  ...readEach(json, parseJsonToString, "agencyTicketHash", "onlineTicketHash", "ticketComment"),
-  ...readEach(json, parseJsonToInt, "ticketType", "ticketOddsOptions"),
+  ...textFields(json, "agencyTicketHash", "onlineTicketHash", "ticketComment"),
+  ...intFields(json, "ticketType", "ticketOddsOptions"),
   ticketCombinationGroups: demandRecords(json, "ticketCombinationGroups", (group) =>
-    readEach(group, parseJsonToInt, "events", "parlays"),
+    intFields(group, "events", "parlays"),
   ),
 });
 

@@ -1,16 +1,18 @@
 import {
+  boolFields,
   demandRecords,
   demandTexts,
+  doubleFields,
+  fieldsOf,
+  intFields,
   type Json,
-  parseJsonToBool,
-  parseJsonToDouble,
   parseJsonToInt,
   parseJsonToIntList,
   parseJsonToMap,
   parseJsonToString,
 } from "#/core";
 import { RuleGroups, TicketBet, TicketUnit } from "#/features/sports/tickets";
-import { readEach, readIdSet, SlipState } from "../slip/slip-state";
+import { readIdSet, SlipState } from "../slip/slip-state";
 import { usualStake } from "../slip/slip-values";
 
 /** By event id, in the order in which the events were added. No list is empty. */
@@ -89,11 +91,11 @@ function fromJson(json: Json): TicketState {
     backendValidationErrors: demandTexts(json, "backendValidationErrors"),
     ticketSerial: parseJsonToString(json, "ticketSerial"),
     isAgencyTicketPlacementFinished: true,
-    ...readEach(json, parseJsonToDouble, "paymentValue", "taxValue", "activeBonusValue", "bonusWinValue"),
-    ...readEach(json, parseJsonToDouble, "bonusPercent", "minOddValue", "minimumOddForBonus"),
-    ...readEach(json, parseJsonToInt, "bonusValidBetsCount", "maxBetCount", "minBetCount"),
-    ...readEach(json, parseJsonToBool, "showProgressBar", "showBonusWidget"),
-    ...readEach(json, readIdSet, "startedBets", "blockedEvents", "blockedMarkets", "blockedOutcomes"),
+    ...doubleFields(json, "paymentValue", "taxValue", "activeBonusValue", "bonusWinValue"),
+    ...doubleFields(json, "bonusPercent", "minOddValue", "minimumOddForBonus"),
+    ...intFields(json, "bonusValidBetsCount", "maxBetCount", "minBetCount"),
+    ...boolFields(json, "showProgressBar", "showBonusWidget"),
+    ...fieldsOf(readIdSet)(json, "startedBets", "blockedEvents", "blockedMarkets", "blockedOutcomes"),
   };
 }
 

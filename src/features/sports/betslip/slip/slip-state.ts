@@ -2,9 +2,9 @@
 import {
   demandObject,
   demandRecords,
+  doubleFields,
+  intFields,
   type Json,
-  parseJsonToDouble,
-  parseJsonToInt,
   parseJsonToIntList,
   parseJsonToMap,
   parseJsonToString,
@@ -37,10 +37,7 @@ export interface SlipState {
   readonly oddChanges: ReadonlyMap<string, OddValueChange>;
 }
 
-export const readEach = <Key extends string, T>(json: Json, read: (json: Json, key: string) => T, ...keys: Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, read(json, key)])) as Record<Key, T>;
-
-export const readIdSet = (json: Json, key: string): ReadonlySet<number> => new Set(parseJsonToIntList(json, key));
+export const readIdSet = (json: unknown, key: string): ReadonlySet<number> => new Set(parseJsonToIntList(json, key));
 
 const readMap = <T>(json: Json, key: string, read: (value: unknown) => T) =>
   new Map(Object.entries(parseJsonToMap(json, key)).map(([id, value]) => [id, read(value)]));
@@ -79,16 +76,16 @@ export const SlipState = {
     actualTicketMode: storedModes.find((mode) => json.actualTicketMode === `TicketMode.${mode}`) ?? "combo",
     selectedCombinations: readIdSet(json, "selectedCombinations"),
     combinations: demandRecords(json, "combinations", (each) =>
-      readEach(each, parseJsonToInt, "numberOfBets", "numberOfWins", "possibleCombinations"),
+      intFields(each, "numberOfBets", "numberOfWins", "possibleCombinations"),
     ),
-    ...readEach(json, parseJsonToDouble, "winningAmountMin", "winningAmountMax", "oddsMax"),
-    ...readEach(json, parseJsonToInt, "numberOfCombinations", "numberOfFixBets"),
+    ...doubleFields(json, "winningAmountMin", "winningAmountMax", "oddsMax"),
+    ...intFields(json, "numberOfCombinations", "numberOfFixBets"),
     myTicketState: MyTicketStates.fromText(parseJsonToString(json, "myTicketState")),
     errorMessage: parseJsonToString(json, "errorMessage"),
     coldStart: json.coldStart === true,
     betOddChanges: readMap(json, "betOddChanges", (value) => ({
       oddValueChange: readChange(demandObject(value).oddValueChange),
-      ...readEach(demandObject(value), parseJsonToDouble, "previousValue", "newValue"),
+      ...doubleFields(demandObject(value), "previousValue", "newValue"),
     })),
     oddChanges: readMap(json, "oddChanges", readChange),
   }),

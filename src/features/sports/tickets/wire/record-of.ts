@@ -1,6 +1,7 @@
 // Tickets come in many long, flat forms. A record here is the table of its fields: each name with its reader.
 import {
   demandRecords,
+  fieldsOf,
   type Json,
   parseJsonToBool,
   parseJsonToDateTime,
@@ -29,10 +30,11 @@ export function recordOf<F extends Fields>(fields: F): Reader<Values<F>> {
   };
 }
 
+/** Gives several names the same reader. */
 const alike =
   <T>(read: Field<T>) =>
   <Name extends string>(...names: Name[]) =>
-    Object.fromEntries(names.map((name) => [name, read])) as Record<Name, Field<T>>;
+    fieldsOf(() => read)({}, ...names);
 
 export const texts = alike(parseJsonToString);
 export const integers = alike(parseJsonToInt);

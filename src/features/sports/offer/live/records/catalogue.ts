@@ -1,6 +1,15 @@
-import { isJson, type Json, parseJsonToInt, parseJsonToMap, parseJsonToString, parseJsonToStringList } from "#/core";
+import {
+  boolFields,
+  intFields,
+  isJson,
+  type Json,
+  parseJsonToInt,
+  parseJsonToMap,
+  parseJsonToString,
+  parseJsonToStringList,
+  textFields,
+} from "#/core";
 import { FavoriteTournamentDataProvider } from "../../favourites/favourites";
-import { flags, integers, texts } from "../../fields";
 import { noPosition } from "../../prematch/records/meta";
 
 /** The feed sends most collections as objects of records. */
@@ -11,17 +20,17 @@ export function valuesOf<Item>(collection: unknown, fromJson: (json: Json) => It
 }
 
 const readSport = (json: Json) => ({
-  ...texts(json, "idSport", "sportName", "sportShortName", "sportType"),
-  ...flags(json, "sportActive"),
+  ...textFields(json, "idSport", "sportName", "sportShortName", "sportType"),
+  ...boolFields(json, "sportActive"),
   sportPosition: parseJsonToInt(json, "sportPosition", 0) || noPosition,
 });
 export type LiveSport = Readonly<ReturnType<typeof readSport>>;
 export const LiveSport = { fromJson: readSport, initial: readSport({ sportPosition: -1 }) };
 
 const readCategory = (json: Json) => ({
-  ...texts(json, "idCategory", "categoryName", "categoryShortName", "categoryIsoName", "categoryEsportVariant"),
-  ...integers(json, "categoryPosition"),
-  ...flags(json, "categoryActive"),
+  ...textFields(json, "idCategory", "categoryName", "categoryShortName", "categoryIsoName", "categoryEsportVariant"),
+  ...intFields(json, "categoryPosition"),
+  ...boolFields(json, "categoryActive"),
 });
 export type LiveCategory = ReturnType<typeof readCategory>;
 export const LiveCategory = { fromJson: readCategory, initial: readCategory({}) };
@@ -30,8 +39,8 @@ function readTournament(json: Json) {
   const idTournament = parseJsonToString(json, "idTournament");
   return {
     idTournament,
-    ...texts(json, "tournamentName", "tournamentShortName", "tournamentPrefix"),
-    ...flags(json, "tournamentActive"),
+    ...textFields(json, "tournamentName", "tournamentShortName", "tournamentPrefix"),
+    ...boolFields(json, "tournamentActive"),
     tournamentPosition: parseJsonToInt(json, "tournamentPosition") || noPosition,
     /** A view that reads it follows it. */
     get isFavourite() {
@@ -43,7 +52,7 @@ export type LiveTournament = Readonly<ReturnType<typeof readTournament>>;
 export const LiveTournament = { fromJson: readTournament, initial: readTournament({}) };
 
 const readDisplayRules = (json: Json) => ({
-  ...flags(json, "displayInline"),
+  ...boolFields(json, "displayInline"),
   specialValuesOrder: parseJsonToStringList(json, "specialValuesOrder"),
   placeholderReplacementConfig: parseJsonToMap(json, "placeholderReplacementConfig"),
 });
@@ -51,14 +60,21 @@ export type LiveSpecialValueDisplayRules = Readonly<ReturnType<typeof readDispla
 export const LiveSpecialValueDisplayRules = { fromJson: readDisplayRules, initial: readDisplayRules({}) };
 
 const readBet = (json: Json) => ({
-  ...texts(json, "idBet", "betDisplayId", "betName", "betShortName", "idSport", "betType"),
-  ...integers(json, "betPosition"),
-  ...flags(json, "betActive", "betGroupingEnabled"),
+  ...textFields(json, "idBet", "betDisplayId", "betName", "betShortName", "idSport", "betType"),
+  ...intFields(json, "betPosition"),
+  ...boolFields(json, "betActive", "betGroupingEnabled"),
   specialValueDisplayRules: readDisplayRules(parseJsonToMap(json, "specialValueDisplayRules")),
   betOutcomes: valuesOf(json.betOutcomes, (outcome) => ({
-    ...texts(outcome, "idBetOutcome", "betOutcomeName", "betOutcomeShortName", "betOutcomeType", "betOutcomeShortcut"),
-    ...integers(outcome, "betOutcomePosition"),
-    ...flags(outcome, "betOutcomeActive"),
+    ...textFields(
+      outcome,
+      "idBetOutcome",
+      "betOutcomeName",
+      "betOutcomeShortName",
+      "betOutcomeType",
+      "betOutcomeShortcut",
+    ),
+    ...intFields(outcome, "betOutcomePosition"),
+    ...boolFields(outcome, "betOutcomeActive"),
   })),
 });
 /** A market type. */
@@ -66,9 +82,9 @@ export type LiveBet = Readonly<ReturnType<typeof readBet>>;
 export const LiveBet = { fromJson: readBet, initial: readBet({}) };
 
 const readBetGroup = (json: Json) => ({
-  ...texts(json, "idBetGroup", "betGroupName", "betGroupShortName", "betGroupDescription"),
-  ...integers(json, "idSport", "betGroupPosition"),
-  ...flags(json, "betGroupActive"),
+  ...textFields(json, "idBetGroup", "betGroupName", "betGroupShortName", "betGroupDescription"),
+  ...intFields(json, "idSport", "betGroupPosition"),
+  ...boolFields(json, "betGroupActive"),
   /** The `idBet` of its market types. */
   bets: parseJsonToStringList(json, "bets"),
 });

@@ -1,12 +1,14 @@
 import {
+  boolFields,
+  intFields,
   type Json,
   parseJsonToBool,
   parseJsonToDouble,
   parseJsonToInt,
   parseJsonToRecords,
   parseJsonToString,
+  textFields,
 } from "#/core";
-import { flags, integers, texts } from "../../fields";
 import { haveSameItems, keyedBy } from "../../lists";
 import { type OddValueChange, Price } from "../../odds/price";
 import { compareSpecialValues } from "../../odds/special-values";
@@ -77,9 +79,9 @@ export interface LiveOddValueChangeData {
 }
 
 const readMatchBet = (json: Json) => ({
-  ...texts(json, "idMb", "idBet", "mbSpecialValue"),
-  ...integers(json, "mbPosition"),
-  ...flags(json, "mbActive", "mbChanged", "mostBalanced"),
+  ...textFields(json, "idMb", "idBet", "mbSpecialValue"),
+  ...intFields(json, "mbPosition"),
+  ...boolFields(json, "mbActive", "mbChanged", "mostBalanced"),
   mbOutcomes: keyedBy(
     parseJsonToRecords(json, "mbOutcomes", LiveMatchBetOutcome.fromJson),
     (outcome) => outcome.idMbo,

@@ -1,5 +1,13 @@
-import { isJson, type Json, parseJsonToDateTime, parseJsonToMap, parseJsonToRecords } from "#/core";
-import { flags, integers, texts } from "../../fields";
+import {
+  boolFields,
+  intFields,
+  isJson,
+  type Json,
+  parseJsonToDateTime,
+  parseJsonToMap,
+  parseJsonToRecords,
+  textFields,
+} from "#/core";
 import { keyedBy } from "../../lists";
 import { LiveBet, LiveCategory, LiveTournament, valuesOf } from "./catalogue";
 import { LiveFullState } from "./full-state";
@@ -23,19 +31,19 @@ function readMatchState(body: Json) {
 const readers = {
   state: (body: Json) => LiveFullState.fromJson(body),
   betchange: (body: Json) => ({
-    ...texts(body, "idMatch"),
-    ...flags(body, "active"),
-    ...integers(body, "activeBets"),
+    ...textFields(body, "idMatch"),
+    ...boolFields(body, "active"),
+    ...intFields(body, "activeBets"),
     bets: LiveMatchBet.mapFromJson(body, "bets"),
   }),
   updateCategory: LiveCategory.fromJson,
   updateTournament: LiveTournament.fromJson,
-  removeCategory: (body: Json) => texts(body, "idCategory"),
-  removeTournament: (body: Json) => texts(body, "idTournament"),
-  removeMatches: (body: Json) => texts(body, "idMatch"),
+  removeCategory: (body: Json) => textFields(body, "idCategory"),
+  removeTournament: (body: Json) => textFields(body, "idTournament"),
+  removeMatches: (body: Json) => textFields(body, "idMatch"),
   score: LiveMatchScore.fromJson,
   setCards: (body: Json) => ({
-    ...texts(body, "idMatch"),
+    ...textFields(body, "idMatch"),
     cards: parseJsonToRecords(body, "cards", LiveMatchCard.fromJson),
   }),
   updateBet: (body: Json) => LiveBet.fromJson(parseJsonToMap(body, "data")),
@@ -48,11 +56,11 @@ const readers = {
     tournaments: underOwnKeys(body, "tournaments", LiveTournament.fromJson),
   }),
   matchState: readMatchState,
-  matchBettingStatus: (body: Json) => ({ ...texts(body, "idMatch"), ...flags(body, "bettingStatus") }),
+  matchBettingStatus: (body: Json) => ({ ...textFields(body, "idMatch"), ...boolFields(body, "bettingStatus") }),
   ticketUpdate: (body: Json) => body,
   newConfig: () => undefined,
   maintenance: (body: Json) => ({
-    ...flags(body, "active"),
+    ...boolFields(body, "active"),
     timeFrom: parseJsonToDateTime(body, "timeFromUtc"),
     timeTo: parseJsonToDateTime(body, "timeToUtc"),
   }),

@@ -1,5 +1,12 @@
-import { type Json, parseJsonToInt, parseJsonToRecords, parseJsonToString } from "#/core";
-import { flags, integers, texts } from "../../fields";
+import {
+  boolFields,
+  intFields,
+  type Json,
+  parseJsonToInt,
+  parseJsonToRecords,
+  parseJsonToString,
+  textFields,
+} from "#/core";
 
 const counts = [
   "corners1",
@@ -15,15 +22,15 @@ const counts = [
 ] as const;
 
 const readStatus = (json: Json) => ({
-  ...texts(json, "idMatch", "status", "score", "setScores", "gameScore", "periodRemainingTime"),
-  ...integers(json, ...counts, "server"),
-  ...flags(json, "active", "isExpedite", "tieBreak"),
+  ...textFields(json, "idMatch", "status", "score", "setScores", "gameScore", "periodRemainingTime"),
+  ...intFields(json, ...counts, "server"),
+  ...boolFields(json, "active", "isExpedite", "tieBreak"),
   betStatus: parseJsonToString(json, "betstatus"),
   matchTime: parseJsonToInt(json, "matchtime"),
   matchTimeExtended: parseJsonToString(json, "matchtimeExtended"),
-  setScoreDetails: parseJsonToRecords(json, "setScoreDetails", (set) => texts(set, "period", "score")),
-  statusDetails: texts(json.statusDetails, "status", "translation"),
-  pointsDetails: texts(json.pointsDetails, "name", "points"),
+  setScoreDetails: parseJsonToRecords(json, "setScoreDetails", (set) => textFields(set, "period", "score")),
+  statusDetails: textFields(json.statusDetails, "status", "translation"),
+  pointsDetails: textFields(json.pointsDetails, "name", "points"),
 });
 /** The running score and clock of a match. */
 export type LiveMatchCurrentStatus = Readonly<ReturnType<typeof readStatus>>;
@@ -33,21 +40,21 @@ export const LiveMatchCurrentStatus = {
 };
 
 const readCard = (json: Json) => ({
-  ...texts(json, "idCard", "cardTeam", "cardType", "idPlayer"),
+  ...textFields(json, "idCard", "cardTeam", "cardType", "idPlayer"),
   matchTime: parseJsonToInt(json, "matchtime"),
 });
 export type LiveMatchCard = Readonly<ReturnType<typeof readCard>>;
 export const LiveMatchCard = { fromJson: readCard };
 
 const readScore = (json: Json) => ({
-  ...texts(json, "idMatch", "id", "scoringTeam", "type"),
-  ...integers(json, "scoreHome", "scoreAway", "time"),
+  ...textFields(json, "idMatch", "id", "scoringTeam", "type"),
+  ...intFields(json, "scoreHome", "scoreAway", "time"),
 });
 export type LiveMatchScore = ReturnType<typeof readScore>;
 export const LiveMatchScore = { fromJson: readScore };
 
 const readExtraInfo = (json: unknown) => ({
-  ...texts(json, "streaming", "surface"),
+  ...textFields(json, "streaming", "surface"),
   rts: parseJsonToString(json, "RTS"),
   coverageSource: parseJsonToString(json, "coverage_source"),
   extendedLiveMarketsOffered: parseJsonToString(json, "extended_live_markets_offered"),

@@ -1,13 +1,22 @@
-import { isJson, type Json, parseJsonToInt, parseJsonToIntList, parseJsonToList, parseJsonToRecords } from "#/core";
+import {
+  boolFields,
+  intFields,
+  isJson,
+  type Json,
+  parseJsonToInt,
+  parseJsonToIntList,
+  parseJsonToList,
+  parseJsonToRecords,
+  textFields,
+} from "#/core";
 import { SportsbookLocale } from "#/texts";
 import { FavoriteTournamentDataProvider } from "../../favourites/favourites";
-import { flags, integers, texts } from "../../fields";
 import { compareTexts, firstById, keyedBy } from "../../lists";
 
 /** The position of a tournament that has none: after all others. */
 export const noPosition = 99_999;
 
-const readSport = (json: Json) => ({ ...integers(json, "id"), ...texts(json, "name") });
+const readSport = (json: Json) => ({ ...intFields(json, "id"), ...textFields(json, "name") });
 export type Sport = ReturnType<typeof readSport>;
 export const Sport = { fromJson: readSport, initial: readSport({}) };
 
@@ -15,13 +24,13 @@ function readTournament(json: Json) {
   const id = parseJsonToInt(json, "id");
   return {
     id,
-    ...integers(json, "categoryId", "numberOfEvents"),
-    ...texts(json, "name", "shortName", "abbreviation", "prefix", "description", "sourceTournamentId"),
-    ...flags(json, "isGrouped"),
+    ...intFields(json, "categoryId", "numberOfEvents"),
+    ...textFields(json, "name", "shortName", "abbreviation", "prefix", "description", "sourceTournamentId"),
+    ...boolFields(json, "isGrouped"),
     position: parseJsonToInt(json, "position", noPosition),
     tournamentGroups: parseJsonToRecords(json, "tournamentGroups", (group) => ({
-      ...integers(group, "id", "tournamentId", "position"),
-      ...texts(group, "name", "shortName", "description"),
+      ...intFields(group, "id", "tournamentId", "position"),
+      ...textFields(group, "name", "shortName", "description"),
     })),
     /** A view that reads it follows it. */
     get isFavourite() {
@@ -33,8 +42,8 @@ export type MetaTournament = Readonly<ReturnType<typeof readTournament>>;
 export const MetaTournament = { initial: readTournament({ position: -1 }) };
 
 const readCategory = (json: Json) => ({
-  ...integers(json, "id", "sportId", "position", "numberOfEvents"),
-  ...texts(json, "name", "shortName", "isoCode"),
+  ...intFields(json, "id", "sportId", "position", "numberOfEvents"),
+  ...textFields(json, "name", "shortName", "isoCode"),
   tournaments: parseJsonToRecords<MetaTournament>(json, "tournaments", readTournament),
 });
 export type MetaCategory = Readonly<ReturnType<typeof readCategory>>;
@@ -45,21 +54,21 @@ export const MetaCategory = {
 };
 
 const readMarket = (json: Json) => ({
-  ...integers(json, "id", "sportId", "position", "displayModeType"),
-  ...texts(json, "name", "shortName", "externalName", "description"),
-  ...flags(json, "isSpecial", "isCustomBet", "isPromo", "collapsed"),
+  ...intFields(json, "id", "sportId", "position", "displayModeType"),
+  ...textFields(json, "name", "shortName", "externalName", "description"),
+  ...boolFields(json, "isSpecial", "isCustomBet", "isPromo", "collapsed"),
   marketGroups: parseJsonToIntList(json, "marketGroups"),
   outcomes: parseJsonToRecords(json, "outcomes", (outcome) => ({
-    ...integers(outcome, "id", "position"),
-    ...texts(outcome, "name", "shortName"),
-    ...flags(outcome, "isCustomBet"),
+    ...intFields(outcome, "id", "position"),
+    ...textFields(outcome, "name", "shortName"),
+    ...boolFields(outcome, "isCustomBet"),
   })),
 });
 export type MetaMarket = Readonly<ReturnType<typeof readMarket>>;
 
 const readMetaSport = (json: Json) => ({
-  ...integers(json, "id", "position", "numberOfEvents"),
-  ...texts(json, "name", "shortName", "iconCode"),
+  ...intFields(json, "id", "position", "numberOfEvents"),
+  ...textFields(json, "name", "shortName", "iconCode"),
   categories: parseJsonToRecords<MetaCategory>(json, "categories", readCategory),
   markets: parseJsonToRecords<MetaMarket>(json, "markets", readMarket),
 });
@@ -71,9 +80,9 @@ export const MetaSport = {
 };
 
 const readMarketGroup = (json: Json) => ({
-  ...integers(json, "id", "sportId", "position", "isSpecial"),
-  ...texts(json, "name", "shortName", "description"),
-  ...flags(json, "isCustomBet"),
+  ...intFields(json, "id", "sportId", "position", "isSpecial"),
+  ...textFields(json, "name", "shortName", "description"),
+  ...boolFields(json, "isCustomBet"),
 });
 export type MetaMarketGroup = ReturnType<typeof readMarketGroup>;
 export const MetaMarketGroup = {
@@ -84,10 +93,10 @@ export const MetaMarketGroup = {
 };
 
 const readTable = (json: Json) => ({
-  ...integers(json, "id", "overviewPosition", "selectedOutcomes"),
-  ...texts(json, "description"),
-  ...flags(json, "isSpecial"),
-  outcomes: parseJsonToRecords(json, "outcomes", (outcome) => integers(outcome, "id", "position")),
+  ...intFields(json, "id", "overviewPosition", "selectedOutcomes"),
+  ...textFields(json, "description"),
+  ...boolFields(json, "isSpecial"),
+  outcomes: parseJsonToRecords(json, "outcomes", (outcome) => intFields(outcome, "id", "position")),
   specialValues: parseJsonToList(json, "specialValues"),
 });
 
@@ -95,7 +104,7 @@ const readMeta = (json: Json) => ({
   sports: firstById<MetaSport>(parseJsonToRecords(json, "sports", readMetaSport)),
   marketGroups: keyedBy(parseJsonToRecords(json, "marketGroups", readMarketGroup), (group) => group.id),
   marketOfferTemplates: parseJsonToRecords(json, "marketOfferTemplates", (template) => ({
-    ...integers(template, "sportId"),
+    ...intFields(template, "sportId"),
     tables: parseJsonToList(template, "tables").map((row) => [row].flat().filter(isJson).map(readTable)),
   })),
 });

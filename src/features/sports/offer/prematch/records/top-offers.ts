@@ -1,9 +1,8 @@
-import { type Json, parseJsonToRecords } from "#/core";
-import { integers, texts } from "../../fields";
+import { intFields, type Json, parseJsonToRecords, textFields } from "#/core";
 
 const readTopOffer = (json: Json) => ({
-  ...integers(json, "id", "position", "sportId"),
-  ...texts(json, "name", "shortName", "iconCode", "isoCode", "categoryName", "sportName"),
+  ...intFields(json, "id", "position", "sportId"),
+  ...textFields(json, "name", "shortName", "iconCode", "isoCode", "categoryName", "sportName"),
 });
 /** A promoted tournament; `id` is the tournament's. */
 export type TopOffer = ReturnType<typeof readTopOffer>;
@@ -11,8 +10,8 @@ export type TopOffer = ReturnType<typeof readTopOffer>;
 const readResponse = (json: Json) => ({
   topOffers: parseJsonToRecords(json, "topOffer", readTopOffer),
   sports: parseJsonToRecords(json, "sports", (sport) => ({
-    ...integers(sport, "id", "position"),
-    ...texts(sport, "name", "shortName", "iconCode"),
+    ...intFields(sport, "id", "position"),
+    ...textFields(sport, "name", "shortName", "iconCode"),
   })),
 });
 export type TopOfferResponse = Readonly<ReturnType<typeof readResponse>>;

@@ -1,33 +1,41 @@
-import { type Json, parseJsonToDateTime, parseJsonToDouble, parseJsonToMap, parseJsonToRecords } from "#/core";
-import { flags, integers, texts } from "../../fields";
+import {
+  boolFields,
+  intFields,
+  type Json,
+  parseJsonToDateTime,
+  parseJsonToDouble,
+  parseJsonToMap,
+  parseJsonToRecords,
+  textFields,
+} from "#/core";
 import { keyedBy } from "../../lists";
 
 const readOutcome = (json: Json) => ({
-  ...integers(json, "id", "marketOutcomeId", "position"),
-  ...texts(json, "name", "shortcut"),
-  ...flags(json, "active"),
+  ...intFields(json, "id", "marketOutcomeId", "position"),
+  ...textFields(json, "name", "shortcut"),
+  ...boolFields(json, "active"),
   /** Not a number when the pushed text is none. */
   odd: parseJsonToDouble(json, "odd", Number.NaN),
 });
 export type WsOutcome = Readonly<ReturnType<typeof readOutcome>>;
 
 const readMarket = (json: Json) => ({
-  ...integers(json, "id", "marketId", "position"),
-  ...texts(json, "name"),
-  ...flags(json, "active"),
+  ...intFields(json, "id", "marketId", "position"),
+  ...textFields(json, "name"),
+  ...boolFields(json, "active"),
   outcomes: parseJsonToRecords<WsOutcome>(json, "outcomes", readOutcome),
 });
 export type WsMarket = Readonly<ReturnType<typeof readMarket>>;
 
 const readEvent = (json: Json) => ({
-  ...integers(json, "id", "displayId", "sportId", "categoryId", "tournamentId"),
-  ...texts(json, "rootEventId", "name", "categoryName", "tournamentName"),
-  ...flags(json, "active"),
+  ...intFields(json, "id", "displayId", "sportId", "categoryId", "tournamentId"),
+  ...textFields(json, "rootEventId", "name", "categoryName", "tournamentName"),
+  ...boolFields(json, "active"),
   startsAt: parseJsonToDateTime(json, "startsAt"),
   markets: keyedBy(parseJsonToRecords<WsMarket>(json, "markets", readMarket), (market) => market.id),
   teams: parseJsonToRecords(json, "teams", (team) => ({
-    ...integers(team, "id", "type"),
-    ...texts(team, "name", "shortName"),
+    ...intFields(team, "id", "type"),
+    ...textFields(team, "name", "shortName"),
   })),
 });
 

@@ -20,6 +20,7 @@ export { PlatformWebView } from "./frames/platform-web-view";
 export { handOverReturn, mayBeReturn } from "./frames/returns";
 export { callService, feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
+export { oneTabAtATime } from "./one-tab-at-a-time";
 export { openExternally, parseAddress } from "./outgoing";
 export { type Box, openBox } from "./storage/boxes";
 export { SecureStorageService } from "./storage/secure-storage-service";

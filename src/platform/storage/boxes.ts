@@ -1,17 +1,20 @@
-import { createStore, del, entries, set, type UseStore } from "idb-keyval";
+import { createStore, del, entries, set, update, type UseStore } from "idb-keyval";
 import { reportError } from "../telemetry/telemetry";
 
 /** Some browsers never answer a request for a damaged database. */
-const openingLimit = 5000;
+const answerLimit = 5000;
 
-/** Named records on the device: read from memory, written through to IndexedDB. */
+/** Named records on the device: read from memory, written through to IndexedDB. Nothing here fails or hangs. */
 export class Box {
-  readonly #records: Map<string, unknown>;
-  readonly #store: UseStore | undefined;
+  readonly #store: UseStore;
+  #records = new Map<string, unknown>();
+  /** Changes that have not reached the disk; undefined is a deletion. They hold until the app is closed. */
+  readonly #unsaved = new Map<string, unknown>();
+  /** A request is overdue: until the database answers, nobody waits for it again. */
+  #isSilent = false;
 
-  constructor(records: Iterable<[string, unknown]>, store?: UseStore) {
-    this.#records = new Map(records);
-    this.#store = store;
+  constructor(readonly name: string) {
+    this.#store = createStore(name, "records");
   }
 
   /** Stored values may be old or damaged: read them as you would an answer of a server. */
@@ -23,30 +26,67 @@ export class Box {
     return [...this.#records];
   }
 
-  async put(key: string, value: unknown) {
-    this.#records.set(key, value);
-    if (this.#store) await set(key, value, this.#store).catch(reportError);
+  /** Takes in what other tabs have written. */
+  refresh() {
+    return this.#ask(async () => {
+      this.#records = new Map(await entries<string, unknown>(this.#store));
+      for (const [key, value] of this.#unsaved) this.#hold(key, value);
+    });
   }
 
-  async delete(key: string) {
-    this.#records.delete(key);
-    if (this.#store) await del(key, this.#store).catch(reportError);
+  /** False when the change has not reached the disk. */
+  put(key: string, value: unknown) {
+    return this.#change(key, value, () => set(key, value, this.#store));
+  }
+
+  delete(key: string) {
+    return this.#change(key, undefined, () => del(key, this.#store));
+  }
+
+  /** Gives way to a value that another tab has stored first, if that one `isSound`. */
+  async putFirst(key: string, value: unknown, isSound: (stored: unknown) => boolean) {
+    await this.#change(key, value, () => update(key, (stored) => (isSound(stored) ? stored : value), this.#store));
+    await this.refresh();
+  }
+
+  #change(key: string, value: unknown, write: () => Promise<void>) {
+    this.#hold(key, value);
+    this.#unsaved.set(key, value);
+    return this.#ask(async () => {
+      await write();
+      if (this.#unsaved.get(key) !== value) return;
+      this.#unsaved.delete(key);
+      this.#hold(key, value);
+    });
+  }
+
+  #hold(key: string, value: unknown) {
+    if (value === undefined) this.#records.delete(key);
+    else this.#records.set(key, value);
+  }
+
+  #ask(request: () => Promise<void>) {
+    return new Promise<boolean>((answer) => {
+      if (this.#isSilent) answer(false);
+      const timer = setTimeout(() => {
+        if (!this.#isSilent) reportError(new Error(`The box ${this.name} does not answer`));
+        this.#isSilent = true;
+        answer(false);
+      }, answerLimit);
+      void request()
+        .then(() => answer(true), reportError)
+        .then(() => {
+          clearTimeout(timer);
+          this.#isSilent = false;
+          answer(false);
+        });
+    });
   }
 }
 
-/** Never fails: where the browser refuses its database, the box is empty and lives in memory. Its owner keeps it. */
+/** Where the browser refuses its database, the box is empty and lives in memory. Its owner keeps it. */
 export async function openBox(name: string) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  try {
-    const store = createStore(name, "records");
-    const tooLate = new Promise<never>((_, fail) => {
-      timer = setTimeout(() => fail(new Error(`The box ${name} did not open`)), openingLimit);
-    });
-    return new Box(await Promise.race([entries<string, unknown>(store), tooLate]), store);
-  } catch (error) {
-    reportError(error);
-    return new Box([]);
-  } finally {
-    clearTimeout(timer);
-  }
+  const box = new Box(name);
+  await box.refresh();
+  return box;
 }

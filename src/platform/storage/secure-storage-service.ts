@@ -1,63 +1,65 @@
 import { reportError } from "../telemetry/telemetry";
-import { type Box, openBox } from "./boxes";
+import { Box } from "./boxes";
 
 const keyName = "encryptionKey";
+const isKey = (value: unknown) => value instanceof CryptoKey;
 
-interface Vault {
-  box: Box;
-  key: CryptoKey;
-}
-
-async function openVault(): Promise<Vault | undefined> {
-  // Without WebCrypto (a page over plain HTTP) nothing is kept, rather than kept in the clear.
-  if (!crypto.subtle) return undefined;
-  const box = await openBox("secureStorage");
-  const stored = box.get(keyName);
-  if (stored instanceof CryptoKey) return { box, key: stored };
-  const key = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
-  await box.put(keyName, key);
-  return { box, key };
-}
-
-/** Secrets, encrypted in IndexedDB under a key that cannot be exported. Operations run in order and never fail. */
+/**
+ * Secrets, encrypted in IndexedDB under a key that cannot be exported. Operations run in order and never fail, and
+ * each begins with what is stored now, which another tab may have written.
+ */
 export class SecureStorageService {
   static instance = new SecureStorageService();
 
-  #vault: Promise<Vault | undefined> | undefined;
+  readonly #box = new Box("secureStorage");
   #queue: Promise<unknown> = Promise.resolve();
 
   /** "" when the value is absent or cannot be decrypted. */
-  async read(name: string) {
-    const text = await this.#inTurn(async ({ box, key }) => {
-      const sealed = box.get(name) as { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined;
-      if (!sealed) return "";
+  read(name: string) {
+    return this.#inTurn("", async () => {
+      const key = await this.#storedKey();
+      const sealed = this.#box.get(name) as { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined;
+      if (!key || !sealed) return "";
       return new TextDecoder().decode(
         await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, key, sealed.data),
       );
     });
-    return text ?? "";
   }
 
-  async write(name: string, value: string) {
-    await this.#inTurn(async ({ box, key }) => {
+  /** False when the value will not outlast this page, and an older one may. */
+  write(name: string, value: string) {
+    return this.#inTurn(false, async () => {
+      const key = (await this.#storedKey()) ?? (await this.#newKey());
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const data = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, new TextEncoder().encode(value));
-      await box.put(name, { iv, data });
+      return this.#box.put(name, { iv, data });
     });
   }
 
-  async delete(name: string) {
-    await this.#inTurn(({ box }) => box.delete(name));
+  /** False when the value may still be on the disk. */
+  delete(name: string) {
+    return this.#inTurn(false, () => this.#box.delete(name));
   }
 
-  #inTurn<T>(work: (vault: Vault) => Promise<T>) {
-    const done = this.#queue
-      .then(() => (this.#vault ??= openVault()))
-      .then((vault) => vault && work(vault))
-      .catch((error: unknown) => {
-        reportError(error);
-        return undefined;
-      });
+  async #storedKey() {
+    await this.#box.refresh();
+    const key = this.#box.get(keyName);
+    return isKey(key) ? key : undefined;
+  }
+
+  async #newKey() {
+    const key = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
+    await this.#box.putFirst(keyName, key, isKey);
+    return this.#box.get(keyName) as CryptoKey;
+  }
+
+  async #inTurn<T>(failed: T, work: () => Promise<T>) {
+    // Without WebCrypto (a page over plain HTTP) nothing is kept, rather than kept in the clear.
+    if (!crypto.subtle) return failed;
+    const done = this.#queue.then(work).catch((error: unknown) => {
+      reportError(error);
+      return failed;
+    });
     this.#queue = done;
     return done;
   }

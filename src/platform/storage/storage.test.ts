@@ -14,6 +14,12 @@ test("a secret survives a restart and is not stored in the clear", async () => {
   expect(new TextDecoder().decode(data)).not.toContain("top-secret");
 });
 
+test("two tabs that store their first secrets at once agree on the key, and read each other's", async () => {
+  const [first, second] = [new SecureStorageService(), new SecureStorageService()];
+  await Promise.all([first.write("a", "1"), second.write("b", "2")]);
+  expect([await second.read("a"), await first.read("b")]).toEqual(["1", "2"]);
+});
+
 test("a refused database gives a box that works in memory", async () => {
   vi.spyOn(indexedDB, "open").mockImplementation(() => {
     throw new Error("refused");
@@ -49,4 +55,12 @@ test("a tab hears what another changed, at once or on its return, but not its ow
   writeInOtherTab("slip", undefined);
   listening.unsubscribe();
   expect(heard).toEqual(["told", "missed", undefined]);
+});
+
+test("a database that never answers is waited for once, and its secrets live in memory", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  vi.spyOn(indexedDB, "open").mockReturnValue({} as IDBOpenDBRequest);
+  const written = SecureStorageService.instance.write("jwtToken", "secret");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([await written, await SecureStorageService.instance.read("jwtToken")]).toEqual([false, "secret"]);
 });

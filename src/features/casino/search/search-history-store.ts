@@ -73,7 +73,7 @@ export class SearchHistoryStore {
     return box.put(key, { ...fields, userId: UserModel.instance.playerId.peek(), timestamp: Date.now(), searchCount });
   }
 
-  async #change(write: (games: Box, keywords: Box) => Promise<void>[]) {
+  async #change(write: (games: Box, keywords: Box) => Promise<unknown>[]) {
     const [games, keywords] = await this.#opened;
     const written = write(games, keywords);
     this.#boxes.value = { games, keywords };

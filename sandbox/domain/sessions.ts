@@ -3,9 +3,11 @@ import type { Player } from "./players";
 
 const lifetime = hours(24);
 const sessionsOf = worldState(() => new Map<string, { player: Player; expiresAt: number }>());
+const policyOf = worldState(() => ({ isSingle: false }));
 
 /** Gives the token of a new session on the player-account platform. */
 export function openSession(world: World, player: Player) {
+  if (policyOf(world).isSingle) endSessions(world, player);
   const token = `${player.id}.${world.random.code(32)}`;
   sessionsOf(world).set(token, { player, expiresAt: world.now + lifetime });
   return token;
@@ -38,4 +40,8 @@ export function endSession(call: Asking) {
 
 command("expire-sessions", "Every token is refused from now on.", {}, (world) => {
   for (const session of sessionsOf(world).values()) session.expiresAt = 0;
+});
+
+command("single-session", "From now on a login ends the player's older sessions.", {}, (world) => {
+  policyOf(world).isSingle = true;
 });

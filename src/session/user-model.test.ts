@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
+import { RemoteConfig } from "#/config";
 import { NavigatorService } from "#/navigation";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
+import { UserConsent } from "./records/user-consent";
 import { UserModel } from "./user-model";
 
 const sandbox = withSandbox({ stopped: true, at: Date.parse("2026-08-31T10:00:00+03:00") });
@@ -100,6 +102,26 @@ test("one consent is never saved over others that are unknown", async () => {
   expect(await sandbox.calls("PUT pgapi")).toMatchObject([
     { body: { contactPrefChannels: { email: false, sms: true } } },
   ]);
+});
+
+test("a change starts from the platform's record, after the change before it, and outlasts a renewal", async () => {
+  await RemoteConfig.instance.initialise();
+  const user = await logIn();
+  await user.rememberCredentials();
+  await expect.poll(() => user.consent.value.contactPrefChannels.email).toBe(true);
+  const otherTab = UserRestApiDataProvider.instance;
+  await otherTab.updatePlayer({ ...user.profile.value, mobilePhone: "+40733111222" });
+  await otherTab.updateContactReferences(UserConsent.withChannel(user.consent.value, "email", false));
+  await sandbox.run("expire-sessions");
+
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await Promise.all([user.saveUserProfile("sms", false), user.saveUserProfile("phone", true)]);
+
+  expect(await otherTab.getPlayer()).toMatchObject({ mobilePhone: "+40733111222", locale: AppLocale.en });
+  expect(await otherTab.getContactPreferences()).toMatchObject({
+    contactPrefChannels: { email: false, sms: false, telephone: true },
+  });
+  expect([AppLanguageModel.instance.appLocale.value, layers()]).toEqual([AppLocale.en, []]);
 });
 
 test.each([

@@ -49,6 +49,8 @@ export class UserModel extends PlayerSession {
   /** The session began without its profile: the terms and the registry are still to be checked. */
   #isWelcomeOwed = false;
   #welcomeRetry?: ReturnType<typeof setTimeout>;
+  #openChanges = 0;
+  #lastChange = Promise.resolve(false);
 
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
@@ -63,9 +65,6 @@ export class UserModel extends PlayerSession {
   /** The same, but only once for each session. */
   readonly sessionReady = whenReached(this.#sessionReady);
 
-  /** How many players have left. */
-  departures = 0;
-
   /** From the links in the platform's mails. */
   passwordToken = "";
   emailVerificationCode = "";
@@ -73,7 +72,6 @@ export class UserModel extends PlayerSession {
   constructor() {
     super();
     UserRestApiRequestHandler.instance.session = this;
-    this.sessionEnded.subscribe(() => this.departures++);
     this.authenticationSubject.subscribe((isLoggedIn) => {
       if (isLoggedIn) this.#welcome().catch(reportError);
     });
@@ -90,11 +88,14 @@ export class UserModel extends PlayerSession {
     if (!this.isLoggedIn.peek()) return false;
     if (this.#isWelcomeOwed) return this.#welcome();
     const isSamePlayer = this.watchPlayer();
+    // A language that is still being saved is newer than this answer's.
+    const mayBeOvertaken = this.#openChanges > 0;
     const profile = await provider().getPlayer("", { showsFailure });
     if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
     const isSameSession = this.watchSession();
     this.#takeProfile(profile);
-    if (checkLanguage) void AppLanguageModel.instance.changeLanguage(profile.locale);
+    if (checkLanguage && !mayBeOvertaken && !this.#openChanges)
+      void AppLanguageModel.instance.changeLanguage(profile.locale);
     if (checkTerms) {
       const { version } = await provider().getTermsAndConditions();
       if (isSameSession() && version && version !== profile.properties.acceptedTC) await this.#askForTerms();
@@ -124,31 +125,25 @@ export class UserModel extends PlayerSession {
   }
 
   /** Switches one contact channel. False after a failure, which has shown its dialog and changed nothing. */
-  async saveUserProfile(type: UserConsentType, value: boolean) {
-    const isSameSession = this.watchSession();
-    // The platform replaces all consents at once: without knowing them, we would withdraw the others.
-    if (this.consent.peek() === UserConsent.initial && !(await this.getContactPreferences())) {
-      if (isSameSession()) void showPlatformError("");
-      return false;
-    }
-    const before = UserConsent.allows(this.consent.peek(), type);
-    const set = (to: boolean) => (this.consent.value = UserConsent.withChannel(this.consent.peek(), type, to));
-    const isSaved = await succeeds(provider().updateContactReferences(set(value)));
-    if (!isSaved && isSameSession()) set(before);
-    return isSaved;
+  saveUserProfile(type: UserConsentType, value: boolean) {
+    return this.#replaceRecord(
+      () => provider().getContactPreferences(),
+      (current) => UserConsent.withChannel(current, type, value),
+      (consent) => provider().updateContactReferences(consent),
+      (consent) => (this.consent.value = consent),
+    );
   }
 
   /** False after a failure, which leaves the profile as it was. Nothing is sent before the profile has loaded. */
   async updatePlayer(value: string, key: UpdatePlayerValueKey) {
-    if (!this.playerId.peek()) return false;
-    const isSameSession = this.watchSession();
+    if (this.isLoggedIn.peek() && !this.playerId.peek()) return false;
     const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
-    const change = key === "phone" ? { mobilePhone: value } : { locale };
-    const isSaved = await succeeds(provider().updatePlayer({ ...this.profile.peek(), ...change }));
-    if (!isSaved || !isSameSession()) return isSaved;
-    if (key === "phone" && value !== this.profile.peek().mobilePhone) this.setPhoneVerified(false);
-    this.#change(change);
-    return true;
+    return this.#replaceRecord(
+      () => provider().getPlayer("", { showsFailure: false }),
+      (current) => (key === "phone" ? UserProfile.withPhone(current, value) : { ...current, locale }),
+      (profile) => provider().updatePlayer(profile),
+      (profile) => this.#takeProfile(profile),
+    );
   }
 
   setPhoneVerified(mobilePhoneVerified = true) {
@@ -177,15 +172,15 @@ export class UserModel extends PlayerSession {
   async resetPassword(newPassword: string) {
     const call = () => provider().resetPassword(this.passwordToken, newPassword);
     await this.whileBusy(call).finally(() => (this.passwordToken = ""));
-    await StoredLogin.savePassword(newPassword);
+    await StoredLogin.replacePassword(newPassword);
   }
 
   async changePassword(oldPassword: string, password: string) {
-    const isSameSession = this.watchSession();
+    const [username, isSamePlayer] = [this.userName.peek(), this.watchPlayer()];
     await provider().changePassword(oldPassword, password);
-    if (!isSameSession()) return;
+    if (!isSamePlayer()) return;
     this.password = password;
-    await StoredLogin.saveCredentials({ username: this.userName.peek(), password });
+    await StoredLogin.saveCredentials({ username, password });
   }
 
   /** Self-exclusion: option 0 is six months, option 1 for good. A day that the month lacks rolls over. */
@@ -252,6 +247,34 @@ export class UserModel extends PlayerSession {
     await showExclusionDialog(reason);
   }
 
+  /**
+   * The platform replaces whole records, which another tab may have changed since they were loaded. So each change
+   * waits for the one before, and starts from the current record.
+   */
+  #replaceRecord<T>(
+    load: () => Promise<T | undefined>,
+    change: (current: T) => T,
+    save: (record: T) => Promise<void>,
+    take: (record: T) => unknown,
+  ) {
+    const isSamePlayer = this.watchPlayer();
+    const replace = async () => {
+      if (!this.loginId || !isSamePlayer()) return false;
+      const current = await load();
+      if (!isSamePlayer()) return false;
+      if (!current) {
+        void showPlatformError("");
+        return false;
+      }
+      const record = change(current);
+      const isSaved = await succeeds(save(record));
+      if (isSaved && isSamePlayer()) take(record);
+      return isSaved;
+    };
+    this.#openChanges++;
+    return (this.#lastChange = this.#lastChange.then(replace).finally(() => this.#openChanges--));
+  }
+
   #takeProfile(profile: UserProfile) {
     this.#playerIds.next(profile.playerId);
     this.profile.value = profile;
@@ -259,8 +282,9 @@ export class UserModel extends PlayerSession {
     // A login by e-mail address has stored the mark under that address; a restart looks under the user name.
     StoredLogin.saveIsBonusAbuser(profile.userName, this.isBonusAbuser.peek());
     // A renewal must never come back as the player who used this device before.
+    const isSamePlayer = this.watchPlayer();
     void StoredLogin.credentials().then(async ({ username }) => {
-      if (username && username !== profile.userName) await StoredLogin.deleteCredentials();
+      if (username && username !== profile.userName && isSamePlayer()) await StoredLogin.deleteCredentials();
     });
   }
 
@@ -269,7 +293,10 @@ export class UserModel extends PlayerSession {
   }
 }
 
-/** Differs after every login, logout and renewal: `latestWins(currentLogin)` drops another session's answers. */
+/**
+ * For loads only, which are made again after a renewal: it differs after every login, logout and renewal, and
+ * `latestWins(currentLogin)` drops the older answers. What a player did must end in a result: ask `watchPlayer()`.
+ */
 export const currentLogin = () => UserModel.instance.generation;
 
 /** Takes the place of `currentLogin` where a renewal must drop nothing: it differs only once the player has gone. */

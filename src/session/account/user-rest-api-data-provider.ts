@@ -60,7 +60,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   updatePlayer(profile: UserProfile) {
-    return this.#command("put", "/player", { body: UserProfile.toJson(profile) });
+    return this.#command("put", "/player", { body: UserProfile.toJson(profile), isRepeatable: true });
   }
 
   /** Silent; undefined after a failure. */
@@ -72,7 +72,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   updateContactReferences(consent: UserConsent) {
-    return this.#command("put", "/player/contact-preferences", { body: UserConsent.toJson(consent) });
+    return this.#command("put", "/player/contact-preferences", {
+      body: UserConsent.toJson(consent),
+      isRepeatable: true,
+    });
   }
 
   /** Silent; empty after a failure. */

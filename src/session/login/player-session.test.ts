@@ -166,8 +166,9 @@ test.each([
   const { saveJwtToken } = StoredLogin;
   const seenWhenStored: boolean[] = [];
   vi.spyOn(StoredLogin, "saveJwtToken").mockImplementationOnce(async (jwt) => {
-    await saveJwtToken(jwt);
+    const isStored = await saveJwtToken(jwt);
     seenWhenStored.push(user.isLoggedIn.value, StoredLogin.wasLoggedIn());
+    return isStored;
   });
   await user.login(typed, password);
   expect([seenWhenStored, (await StoredLogin.credentials()).username]).toEqual([[false, false], kept]);

@@ -1,8 +1,9 @@
 import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
-import { asapScheduler, observeOn, ReplaySubject, Subject } from "rxjs";
+import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
 import { BaseModel, oneInFlight } from "#/core";
 import { NavigatorService } from "#/navigation";
+import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
 import {
@@ -10,10 +11,14 @@ import {
   ComtradeRestApiExceptionHandler,
 } from "../errors/comtrade-rest-api-exception-handler";
 import { showPlatformError } from "../errors/error-dialog";
-import type { LoginResponse } from "../records/login-response";
+import { DeviceLogin } from "./device-login";
+import { type Grant, grantByToken, inTurnForToken, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
 
-/** How a session begins, is renewed and ends. Who the player is, is `UserModel`'s half. */
+const provider = () => UserRestApiDataProvider.instance;
+const handler = () => UserRestApiRequestHandler.instance;
+
+/** How this tab's session begins, is renewed and ends. Who the player is, is `UserModel`'s half. */
 export abstract class PlayerSession extends BaseModel {
   readonly #isLoggedIn = signal(false);
   readonly #changes = new ReplaySubject<boolean>(1);
@@ -21,13 +26,22 @@ export abstract class PlayerSession extends BaseModel {
   #generation = 0;
   #endedSessions = 0;
   #terms = { playerId: "", actionId: 0 };
+  /** The device's login when this tab joined it. It stays through a renewal. */
+  #login?: DeviceLogin;
+  #isPasswordUnsaved = false;
+  readonly #following = merge(DeviceLogin.changedElsewhere(), appLifecycleSubject.pipe(skip(1))).subscribe(() =>
+    this.#followDevice(),
+  );
 
   readonly isLoggedIn: ReadonlySignal<boolean> = this.#isLoggedIn;
   /** True while a silent login is under way: the guest is about to be a player. */
   readonly isLoggingIn = computed(() => this.#silentLogins.value > 0 && !this.isLoggedIn.value);
   /** Every change of `isLoggedIn`, in a microtask, the last one replayed. A silent renewal is false, then true. */
   readonly authenticationSubject = this.#changes.pipe(observeOn(asapScheduler));
-  /** The player is really gone: after a logout or a failed renewal, but not during a renewal. */
+  /**
+   * The player is really gone: after a logout in any tab or a failed renewal, but not during a renewal.
+   * A tab that slept hears it late, so what is stored may be the next player's by then.
+   */
   readonly sessionEnded = new Subject<void>();
   readonly accountActivated = new Subject<void>();
 
@@ -43,7 +57,6 @@ export abstract class PlayerSession extends BaseModel {
 
   constructor() {
     super();
-    this.sessionEnded.subscribe(() => this.#endedSessions++);
     ComtradeRestApiExceptionHandler.instance.sessionExpired.subscribe((message) => void this.#renew(message));
   }
 
@@ -52,55 +65,79 @@ export abstract class PlayerSession extends BaseModel {
     return this.#generation;
   }
 
-  /** Gives the question to ask after a wait: is this still the same player? A silent renewal does not change that. */
+  /** How many players have left this tab. */
+  get departures() {
+    return this.#endedSessions;
+  }
+
+  /** The same in every tab and after a reload, until the logout. Undefined for a guest. */
+  get loginId() {
+    return this.#login?.id;
+  }
+
+  /**
+   * For what a player did: call it before the first wait, and ask what it gives after each. The answer stays true
+   * through a silent renewal, which `autoLogin()` waits out, and is false after a logout in any tab.
+   */
   watchPlayer() {
     const ended = this.#endedSessions;
-    return () => ended === this.#endedSessions;
+    return () => ended === this.#endedSessions && !this.#isOutdated;
   }
 
   /** A refusal has shown its dialog when it is thrown. */
   async login(username: string, password: string) {
-    const response = await UserRestApiDataProvider.instance.login(username, password);
-    await this.#takeOverDevice(response.jwt, StoredLogin.deleteCredentialsOfOthers({ username, password }));
-    this.#beginWithPassword(response, username, password);
+    const response = await provider().login(username, password);
+    await this.#takeOverDevice({ ...response, userName: username, password }, () =>
+      StoredLogin.handOverTo({ username, password }),
+    );
   }
 
   /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
-  readonly autoLogin = oneInFlight(
-    async () => {
-      if (!this.isLoggedIn.peek() && RemoteConfig.instance.isAutomaticLoginEnabled && StoredLogin.wasLoggedIn()) {
-        this.#silentLogins.value = this.#silentLogins.peek() + 1;
-        await this.#restore().finally(() => this.#silentLogins.value--);
-      }
-      return this.isLoggedIn.peek();
-    },
-    () => this.#generation,
-  );
+  readonly autoLogin = this.#silently(restoreSession);
 
   async activateUser() {
-    const response = await UserRestApiDataProvider.instance.sendActivationToken(this.activationCode);
-    await this.#takeOverDevice(response.jwt, StoredLogin.deleteCredentials());
-    this.password = "";
-    this.#begin(response, "");
+    const response = await provider().sendActivationToken(this.activationCode);
+    await this.#takeOverDevice({ ...response, userName: "" }, StoredLogin.deleteCredentials);
     this.accountActivated.next();
     return response;
   }
 
+  /** Has the platform check the player's password, which only a login does. A refusal has shown its dialog. */
+  confirmPassword(password: string) {
+    const [userName, isSamePlayer] = [this.userName.peek(), this.watchPlayer()];
+    return inTurnForToken(async () => {
+      const { jwt } = await provider().login(userName, password);
+      if (!isSamePlayer()) return provider().logOut(jwt);
+      // The platform may have ended the older session for it.
+      handler().token = jwt;
+      this.password = password;
+      await StoredLogin.saveJwtToken(jwt);
+    });
+  }
+
+  /** Stores a typed password for the renewals. Only once: by the next time another tab may have changed it. */
+  async rememberCredentials() {
+    if (!this.#isPasswordUnsaved || this.#isOutdated) return;
+    this.#isPasswordUnsaved = false;
+    await StoredLogin.saveCredentials({ username: this.userName.peek(), password: this.password });
+  }
+
+  /** Ends the login in every tab. */
   async logout({ callLogout = true } = {}) {
-    const handler = UserRestApiRequestHandler.instance;
-    const { token } = handler;
-    handler.token = this.password = "";
-    StoredLogin.saveLoggedOut(true);
-    this.#leave();
-    this.sessionEnded.next();
-    if (callLogout && token) await UserRestApiDataProvider.instance.logOut(token);
+    const { token } = handler();
+    const forgotten = this.#login && DeviceLogin.end(this.#login);
+    this.#end();
+    const told = callLogout && token && provider().logOut(token);
+    // The tab that stored a newer token may have been closed since.
+    const stored = await forgotten;
+    await Promise.all([told, callLogout && stored && stored !== token && provider().logOut(stored)]);
   }
 
   /** False when the platform refused; its dialog has been shown. */
   async acceptTerms() {
     const terms = this.#terms;
     try {
-      if (terms.actionId) await UserRestApiDataProvider.instance.confirmPopup(terms.actionId);
+      if (terms.actionId) await provider().confirmPopup(terms.actionId);
     } catch {
       return false;
     }
@@ -112,68 +149,99 @@ export abstract class PlayerSession extends BaseModel {
   dispose() {
     this.#generation++;
     this.#changes.complete();
+    this.#following.unsubscribe();
   }
 
   /** Gives the question to ask after each wait: is this still the same session? */
   protected watchSession() {
     const generation = this.#generation;
-    return () => generation === this.#generation;
+    return () => generation === this.#generation && !this.#isOutdated;
   }
 
   protected abstract forgetPlayer(): void;
 
-  async #restore() {
-    const isUndisturbed = this.watchSession();
-    const provider = UserRestApiDataProvider.instance;
-    const jwt = await StoredLogin.jwtToken();
-    const profile = jwt ? await provider.getPlayer(jwt) : undefined;
-    if (!isUndisturbed()) return;
-    if (profile) {
-      const { playerId, userName } = profile;
-      const isBonusAbuser = StoredLogin.isBonusAbuser(userName);
-      return this.#begin({ jwt, playerId, isBonusAbuser, termsActionId: undefined }, userName);
-    }
-    const { username, password } = await StoredLogin.credentials();
-    if (!username || !password) return;
-    const response = await provider.login(username, password).catch(() => undefined);
-    if (!response || !isUndisturbed()) return;
-    void StoredLogin.saveJwtToken(response.jwt);
-    this.#beginWithPassword(response, username, password);
+  /** Another tab has ended this tab's login, whether or not the news has arrived. */
+  get #isOutdated() {
+    return this.#login !== undefined && !DeviceLogin.isCurrent(this.#login);
   }
 
-  /** Comes before the session shows, so that a reload at any moment brings back this player and no other. */
-  async #takeOverDevice(jwt: string, forgettingOthers: Promise<void>) {
+  #followDevice() {
+    if (this.#isOutdated) this.#giveWay();
+    if (!this.#login && isForeground()) void this.#join();
+  }
+
+  /** Tried at every return to the front, so it shows no failure and spends none of the player's password attempts. */
+  readonly #join = this.#silently(async (login) => grantByToken(login, await StoredLogin.jwtToken(), false));
+
+  /** Ends this tab's session, and leaves alone what is stored. */
+  #giveWay() {
+    const { token } = handler();
+    this.#end();
+    NavigatorService.instance.popUntil();
+    void provider().logOut(token);
+  }
+
+  #silently(restore: (login: DeviceLogin, isWanted: () => boolean) => Promise<Grant | undefined>) {
+    return oneInFlight(
+      async () => {
+        if (this.#isOutdated) this.#giveWay();
+        const login = this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
+        if (login && !this.isLoggedIn.peek() && RemoteConfig.instance.isAutomaticLoginEnabled) {
+          const isUndisturbed = this.watchSession();
+          const isWanted = () => isUndisturbed() && DeviceLogin.isCurrent(login);
+          this.#silentLogins.value = this.#silentLogins.peek() + 1;
+          const grant = await restore(login, isWanted).catch(reportError);
+          if (grant && isWanted())
+            this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
+          this.#silentLogins.value--;
+        }
+        return this.isLoggedIn.peek();
+      },
+      () => `${this.#generation} ${DeviceLogin.current()?.id}`,
+    );
+  }
+
+  /** Stores before the session shows, so that a reload at any moment brings back this player or nobody. */
+  async #takeOverDevice(grant: Grant, forgetOthers: () => Promise<boolean>) {
     // An automatic login that is still under way must not store its token over this one.
     this.#generation++;
-    await Promise.all([StoredLogin.saveJwtToken(jwt), forgettingOthers]);
+    const login = DeviceLogin.claim(grant.playerId);
+    if (this.#isOutdated) void this.logout();
+    const stored = await Promise.all([StoredLogin.saveJwtToken(grant.jwt), forgetOthers()]);
+    if (!DeviceLogin.isCurrent(login)) return provider().logOut(grant.jwt);
+    if (stored.every(Boolean)) StoredLogin.saveLoggedOut(false);
+    this.#isPasswordUnsaved = true;
+    this.#begin(grant, login);
   }
 
   async #renew({ errorMessage, statusId }: ComtradeErrorMessage) {
+    if (this.#isOutdated) return this.#followDevice();
     // Logged out before the first wait, so that calls failing together lead to one renewal.
     if (!this.isLoggedIn.peek()) return;
-    this.#leave();
+    const [login, { token }] = [this.#login!, handler()];
+    const renewal = batch(() => {
+      this.#leave();
+      return this.autoLogin();
+    });
     const isUndisturbed = this.watchSession();
-    if ((await this.autoLogin()) || !isUndisturbed()) return;
-    void this.logout({ callLogout: false });
+    if ((await renewal) || !isUndisturbed()) return;
+    this.#end();
     NavigatorService.instance.popUntil();
     void showPlatformError(errorMessage, statusId);
+    // A newer token is another tab's, whose session may be alive and well.
+    if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }
 
-  #beginWithPassword(response: LoginResponse, username: string, password: string) {
-    this.password = password;
-    StoredLogin.saveIsBonusAbuser(username, response.isBonusAbuser);
-    this.#begin(response, username);
-  }
-
-  #begin({ jwt, playerId, isBonusAbuser, termsActionId }: LoginResponse, userName: string) {
-    if (this.isLoggedIn.peek()) {
-      // An automatic login came first, perhaps of somebody else.
-      this.#leave();
-      this.sessionEnded.next();
-    }
+  #begin({ jwt, playerId, isBonusAbuser, termsActionId, userName, password }: Grant, login: DeviceLogin) {
+    // An automatic login of the same player came first.
+    if (this.isLoggedIn.peek()) this.#leave();
     this.#generation++;
-    UserRestApiRequestHandler.instance.token = jwt;
-    StoredLogin.saveLoggedOut(false);
+    this.#login = login;
+    handler().token = jwt;
+    if (password) {
+      this.password = password;
+      StoredLogin.saveIsBonusAbuser(userName, isBonusAbuser);
+    }
     const isSamePlayer = playerId !== "" && playerId === this.#terms.playerId;
     this.#terms = { playerId, actionId: termsActionId ?? (isSamePlayer ? this.#terms.actionId : 0) };
     this.#changes.next(true);
@@ -183,6 +251,14 @@ export abstract class PlayerSession extends BaseModel {
       this.termsAccepted.value = this.#terms.actionId === 0;
       this.#isLoggedIn.value = true;
     });
+  }
+
+  #end() {
+    this.#login = undefined;
+    handler().token = this.password = "";
+    this.#endedSessions++;
+    this.#leave();
+    this.sessionEnded.next();
   }
 
   #leave() {

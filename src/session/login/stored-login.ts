@@ -7,11 +7,13 @@ export interface UserCredentials {
 
 const [tokenKey, usernameKey, passwordKey] = ["jwtToken", "automaticLoginUsername", "automaticLoginPassword"];
 const secrets = () => SecureStorageService.instance;
+const allStored = async (...changes: Promise<boolean>[]) => (await Promise.all(changes)).every(Boolean);
 
-/** What the device remembers of the last player. It outlives a logout, because the biometric login needs it. */
+/** What the device remembers of the last player. A change answers whether it has reached the disk. */
 export const StoredLogin = {
   jwtToken: () => secrets().read(tokenKey),
   saveJwtToken: (token: string) => secrets().write(tokenKey, token),
+  deleteJwtToken: () => secrets().delete(tokenKey),
 
   /** Each part is "" when absent. */
   async credentials(): Promise<UserCredentials> {
@@ -23,20 +25,26 @@ export const StoredLogin = {
     if (username && password)
       await Promise.all([secrets().write(usernameKey, username), secrets().write(passwordKey, password)]);
   },
-  savePassword: (password: string) => secrets().write(passwordKey, password),
-  async deleteCredentials() {
-    await Promise.all([secrets().delete(usernameKey), secrets().delete(passwordKey)]);
+  /** Where no password is kept, none is added. */
+  async replacePassword(password: string) {
+    if (await secrets().read(passwordKey)) await secrets().write(passwordKey, password);
   },
-  /** Only the user name is stored, so after a login by e-mail address the password has to tell whose they are. */
-  async deleteCredentialsOfOthers({ username, password }: UserCredentials) {
+  /** The user name outlives a logout; the password only for the biometric login. */
+  async deleteUnneededPassword() {
+    if (!StorageService.instance.getBoolean("biometric_login")) await secrets().delete(passwordKey);
+  },
+  deleteCredentials: () => allStored(secrets().delete(usernameKey), secrets().delete(passwordKey)),
+  /** Leaves no password but that of the player who has just typed these. */
+  async handOverTo({ username, password }: UserCredentials) {
     const stored = await StoredLogin.credentials();
-    const areOwn = username.includes("@")
-      ? stored.password === password
-      : stored.username.toLowerCase() === username.toLowerCase();
-    if (!areOwn) await StoredLogin.deleteCredentials();
+    if (stored.username.toLowerCase() === username.toLowerCase()) return secrets().write(passwordKey, password);
+    if (!username.includes("@")) return StoredLogin.deleteCredentials();
+    // Only the user name is stored, so after a login by e-mail address the password, or else the profile, has to tell.
+    if (!stored.password) return secrets().delete(passwordKey);
+    return stored.password === password || StoredLogin.deleteCredentials();
   },
 
-  /** False on a fresh installation and after a logout. */
+  /** Whether the secrets can bring a login back: not after a logout, nor after a login that could not be stored. */
   wasLoggedIn: () => StorageService.instance.getBoolean("logged_out") === false,
   saveLoggedOut: (value: boolean) => StorageService.instance.save("logged_out", value),
 

@@ -1,6 +1,6 @@
 import { Brand } from "#/config";
 import { type Json, parseJsonToMap, parseJsonToString } from "#/core";
-import { AppLanguageModel, AppLocale } from "#/texts";
+import { AppLocale } from "#/texts";
 
 export type Gender = "female" | "male";
 
@@ -68,7 +68,12 @@ function fromJson(json: Json): UserProfile {
 export const UserProfile = {
   fromJson,
   initial: fromJson({}),
-  /** The platform replaces the whole profile with this. The language is the app's, not the profile's. */
+  /** A new number has yet to be verified. */
+  withPhone: (profile: UserProfile, mobilePhone: string): UserProfile =>
+    mobilePhone === profile.mobilePhone
+      ? profile
+      : { ...profile, mobilePhone, properties: { ...profile.properties, mobilePhoneVerified: false } },
+  /** The platform replaces the whole profile with this. */
   toJson: (profile: UserProfile) => ({
     hasMadeDeposit: false,
     player: {
@@ -82,7 +87,7 @@ export const UserProfile = {
       city: profile.city,
       street: profile.street.trim(),
       eMail: profile.eMail,
-      locale: AppLanguageModel.instance.appLocale.peek().languageTag,
+      locale: profile.locale.languageTag,
       userName: profile.userName,
       geoLocCountryCode: "RO",
       nickname: "",

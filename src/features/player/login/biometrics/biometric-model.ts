@@ -19,6 +19,12 @@ const offerKey = "askForBiometricLogin";
 const isStoredOn = (option: BiometricOption) => StorageService.instance.getBoolean(preferenceOf[option]) === true;
 const prompt = (how?: { anew: boolean }) => biometrics.prompt(Brand.fromEnvironment().displayName, how);
 
+/** A logout leaves the password behind when the biometric login was on, or when the page was closed too soon. */
+function dropLeftPassword() {
+  const isLoggedOut = StorageService.instance.getBoolean("logged_out") && !UserModel.instance.loginId;
+  if (isLoggedOut) void StoredLogin.deleteUnneededPassword();
+}
+
 /** Where the device's fingerprint or face check stands in for typing. */
 export class BiometricModel extends BaseModel {
   static get instance() {
@@ -36,6 +42,7 @@ export class BiometricModel extends BaseModel {
 
   /** Two seconds into each session, the device remembers the credentials and offers the biometric login. */
   followSessions() {
+    dropLeftPassword();
     UserModel.instance.sessionReady.subscribe(() => {
       const login = currentLogin();
       clearTimeout(this.#timer);
@@ -50,7 +57,8 @@ export class BiometricModel extends BaseModel {
   /** The switches belong to the player whose credentials are stored: anybody else starts without them. */
   loadInitialBiometricSettings(userName: string) {
     return this.whileBusy(async () => {
-      if ((await StoredLogin.credentials()).username !== userName) this.resetBiometricData(options);
+      const isSamePlayer = UserModel.instance.watchPlayer();
+      if ((await StoredLogin.credentials()).username !== userName && isSamePlayer()) this.resetBiometricData(options);
       this.biometricSettings.value = (await biometrics.isEnrolled()) ? options.filter(isStoredOn) : [];
     });
   }
@@ -65,6 +73,7 @@ export class BiometricModel extends BaseModel {
   resetBiometricData(which: readonly BiometricOption[]) {
     for (const key of [...which.map((option) => preferenceOf[option]), offerKey]) StorageService.instance.remove(key);
     this.biometricSettings.value = this.biometricSettings.peek().filter((option) => !which.includes(option));
+    dropLeftPassword();
   }
 
   /** The stored credentials, if the biometric login is on and the player passes its prompt. */
@@ -111,7 +120,7 @@ export class BiometricModel extends BaseModel {
     if (login !== currentLogin()) return;
     await this.loadInitialBiometricSettings(user.userName.peek());
     if (login !== currentLogin()) return;
-    await StoredLogin.saveCredentials({ username: user.userName.peek(), password: user.password });
+    await user.rememberCredentials();
     if (login === currentLogin()) await this.offerBiometricLoginSave();
   }
 }

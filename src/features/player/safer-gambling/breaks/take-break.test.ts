@@ -59,3 +59,12 @@ test("the password is the session's, else the same player's stored one, else the
   await StoredLogin.saveCredentials({ username: "novice", password: "Stored1" });
   expect([await isAccountPassword("Stored1"), await isAccountPassword("Demo1234!")]).toEqual([undefined, true]);
 });
+
+test("the login that checks a password may end the older session, so the break goes with the new token", async () => {
+  const user = await logIn();
+  user.password = "";
+  await sandbox.run("single-session");
+  expect(await isAccountPassword("Demo1234!")).toBe(true);
+  await takeBreak({ isPause: true, value: 3 });
+  expect([await status(), await sandbox.calls("player/time-out")]).toMatchObject(["timedOut", { length: 1 }]);
+});

@@ -1,3 +1,4 @@
+import { succeeds } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { StoredLogin, UserModel, UserRestApiDataProvider } from "#/session";
 import { lockAccount } from "../lock-account";
@@ -12,18 +13,17 @@ export interface Break {
 /** Undefined when the platform had to be asked and did not say yes; its dialog has told why. */
 export async function isAccountPassword(typed: string) {
   const user = UserModel.instance;
+  const isSamePlayer = user.watchPlayer();
+  await user.autoLogin();
   const userName = user.userName.peek();
   const stored = await StoredLogin.credentials();
-  const known = user.password || (stored.username === userName ? stored.password : "");
-  if (known) return typed === known;
+  if (!isSamePlayer()) return undefined;
+  // Either may be the newer one: another tab may have changed the password.
+  const known = [user.password, stored.username === userName ? stored.password : ""].filter(Boolean);
+  if (known.length) return known.includes(typed);
 
   // A session that began from a mail's link knows no password, and its player has the same right to a break.
-  try {
-    await UserRestApiDataProvider.instance.login(userName, typed);
-    return true;
-  } catch {
-    return undefined;
-  }
+  return ((await succeeds(user.confirmPassword(typed))) && isSamePlayer()) || undefined;
 }
 
 export async function takeBreak({ isPause, value }: Break) {

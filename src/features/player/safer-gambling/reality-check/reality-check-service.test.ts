@@ -1,5 +1,7 @@
+import { firstValueFrom } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
+import { resetInstances } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject } from "#/platform";
 import { StoredLogin, UserModel, UserRestApiDataProvider } from "#/session";
@@ -65,4 +67,26 @@ test("a silent renewal keeps the clock running", async () => {
   expect(await user.autoLogin()).toBe(true);
   pass(10);
   expect(shown()).toEqual([60]);
+});
+
+test("the time and an unanswered reminder outlast a reload", async () => {
+  async function reload() {
+    appLifecycleSubject.next("paused");
+    resetInstances();
+    appLifecycleSubject.next("resumed");
+    await RemoteConfig.instance.initialise();
+    startRealityCheck();
+    await UserModel.instance.autoLogin();
+    await firstValueFrom(UserModel.instance.sessionReady);
+  }
+  pass(40.1);
+  await reload();
+  pass(19.9);
+  expect(shown()).toEqual([60]);
+  await reload();
+  expect(shown()).toEqual([60]);
+  dialogs()[0]!.close();
+  await Promise.resolve();
+  await reload();
+  expect(shown()).toEqual([]);
 });

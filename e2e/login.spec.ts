@@ -1,34 +1,10 @@
 import type { Request } from "@playwright/test";
 import type { App } from "./drivers/app";
 import { expect, test } from "./drivers/journey";
+import { guestBar, logInAndBeRemembered, logOut } from "./drivers/login";
 
-const guestBar = ({ page }: App) => page.getByTestId("homePage").getByRole("button", { name: "Autentificare" });
 const button = ({ dialog }: App, name: string) => dialog.getByRole("button", { name, exact: true });
 const errorText = ({ dialog }: App) => dialog.getByTestId("errorDialogMessageText");
-
-/** The registry is asked last, when the two seconds until the credentials are stored have begun. */
-async function logInAndBeRemembered(app: App) {
-  await app.logIn();
-  await expect.poll(() => app.sandbox.calls("online-clients/validate")).toHaveLength(1);
-  await expect
-    .poll(async () => {
-      await app.wait(2000);
-      return storedSecrets(app);
-    })
-    .toContain("automaticLoginPassword");
-}
-
-const storedSecrets = ({ page }: App) =>
-  page.evaluate(
-    () =>
-      new Promise<IDBValidKey[]>((done) => {
-        const opening = indexedDB.open("secureStorage");
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction("records").objectStore("records").getAllKeys();
-          keys.onsuccess = () => done(keys.result);
-        };
-      }),
-  );
 
 /** Lets the session expire before the next poll. The jump waits for calm: it would time out a request under way. */
 function watchForExpiry(app: App) {
@@ -41,12 +17,6 @@ function watchForExpiry(app: App) {
     await app.sandbox.run("expire-sessions");
     await app.wait(60_000);
   };
-}
-
-async function logOut(app: App) {
-  await (await app.menu()).getByRole("button", { name: "Deconectare" }).click();
-  await app.page.getByTestId("logoutDialogButtonKey").click();
-  await expect.poll(() => app.sandbox.calls("player/logout")).toHaveLength(1);
 }
 
 test("a player logs in past the challenge, returns logged in, and stays out after a logout", async ({

@@ -2,6 +2,16 @@ import { expect, type Locator, type Page } from "@playwright/test";
 import { samplePassword } from "../../sandbox/domain/players";
 import type { SandboxControl } from "../../test/sandbox-control";
 
+/** Under test every tab believes that it is in front. */
+function setVisibility({ hidden, asleep }: { hidden: boolean; asleep: boolean }) {
+  Object.defineProperties(document, {
+    hidden: { value: hidden, configurable: true },
+    visibilityState: { value: hidden ? "hidden" : "visible", configurable: true },
+  });
+  Object.assign(window, { asleep });
+  document.dispatchEvent(new Event("visibilitychange"));
+}
+
 /** What a player does on any screen. */
 export class App {
   constructor(
@@ -13,6 +23,24 @@ export class App {
   async open(address = "/") {
     await this.page.goto(address);
     await expect(this.page.getByTestId("homePage")).toBeAttached();
+  }
+
+  /** Opens the app in another tab, as a mail's link does. This one goes behind it. */
+  async openTab(address = "/") {
+    await this.toBack();
+    const tab = new App(await this.page.context().newPage(), this.sandbox);
+    await tab.open(address);
+    return tab;
+  }
+
+  /** A tab that is `asleep` hears nothing of the others, like a page in the back/forward cache. */
+  toBack({ asleep = false } = {}) {
+    return this.page.evaluate(setVisibility, { hidden: true, asleep });
+  }
+
+  async toFront() {
+    await this.page.bringToFront();
+    await this.page.evaluate(setVisibility, { hidden: false, asleep: false });
   }
 
   /**

@@ -38,16 +38,19 @@ export const test = base.extend<Options & { sandbox: SandboxControl; app: App }>
 
   app: async ({ page, sandbox, world, preferences, baseURL }, provide) => {
     const faults: string[] = [];
-    page.on("pageerror", (error) => faults.push(error.stack ?? error.message));
+    const hearError = (error: Error) => faults.push(error.stack ?? error.message);
+    page.context().on("page", (tab) => tab.on("pageerror", hearError));
+    page.on("pageerror", hearError);
     page.on("console", (message) => {
       // Blocked handlers are the sanitiser at work: its parser reports each one that it removes.
       if (/Content Security Policy/.test(message.text()) && !/inline event handler/.test(message.text()))
         faults.push(message.text());
     });
     await page.clock.install({ time: world.at ?? startOfJourney });
-    await page.addInitScript(
+    await page.context().addInitScript(
       ({ origin, entries }) => {
         if (window.origin !== origin) return;
+        addEventListener("storage", (event) => Reflect.get(window, "asleep") && event.stopImmediatePropagation());
         for (const [key, value] of entries)
           if (localStorage.getItem(key) === null) localStorage.setItem(key, JSON.stringify(value));
       },

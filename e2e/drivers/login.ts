@@ -1,0 +1,35 @@
+import { expect } from "@playwright/test";
+import type { App } from "./app";
+
+export const guestBar = ({ page }: App) => page.getByTestId("homePage").getByRole("button", { name: "Autentificare" });
+
+/** The registry is asked last, when the two seconds until the credentials are stored have begun. */
+export async function logInAndBeRemembered(app: App) {
+  await app.logIn();
+  await expect.poll(() => app.sandbox.calls("online-clients/validate")).toHaveLength(1);
+  await expect
+    .poll(async () => {
+      await app.wait(2000);
+      return storedSecrets(app);
+    })
+    .toContain("automaticLoginPassword");
+}
+
+export const storedSecrets = ({ page }: App) =>
+  page.evaluate(
+    () =>
+      new Promise<IDBValidKey[]>((done) => {
+        const opening = indexedDB.open("secureStorage");
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction("records").objectStore("records").getAllKeys();
+          keys.onsuccess = () => done(keys.result);
+        };
+      }),
+  );
+
+export async function logOut(app: App) {
+  await (await app.menu()).getByRole("button", { name: "Deconectare" }).click();
+  const told = app.page.waitForResponse(/player\/logout/);
+  await app.page.getByTestId("logoutDialogButtonKey").click();
+  await told;
+}

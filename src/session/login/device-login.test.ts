@@ -21,7 +21,9 @@ async function restart() {
   return UserModel.instance;
 }
 
-beforeEach(async () => void (await restart()));
+beforeEach(async () => {
+  await restart();
+});
 
 async function rememberedPlayer() {
   const user = await logIn();
@@ -44,7 +46,7 @@ describe("another player has logged in in another tab", () => {
   test.each([
     ["the news", () => otherTabWrites.next()],
     ["its return to the front", () => appLifecycleSubject.next("resumed")],
-    ["a refused call", () => provider().getPlayer("refused")],
+    ["a refused call", () => void provider().getPlayer("refused")],
   ])("at %s the tab ends its session, and only then follows", async (_, learn) => {
     const user = await rememberedPlayer();
     const [isSamePlayer, ended] = [user.watchPlayer(), vi.fn(() => user.isLoggedIn.value)];
@@ -52,7 +54,7 @@ describe("another player has logged in in another tab", () => {
     const [own, next] = [token(), await logInElsewhere("novice")];
     expect(isSamePlayer()).toBe(false);
 
-    await learn();
+    learn();
 
     await expect.poll(() => user.profile.value.userName).toBe("novice");
     expect(ended).toHaveReturnedWith(false);
@@ -64,13 +66,12 @@ describe("another player has logged in in another tab", () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");
     await sandbox.rule({ match: "player/login", delay: 1000 });
-    await user.getPlayerData(false);
-    const renewal = user.autoLogin();
+    const renewal = user.getPlayerData(false);
     await expect.poll(() => sandbox.calls("player/login")).toHaveLength(2);
     const next = await logInElsewhere("novice");
     await sandbox.run("advance", { ms: 1000 });
     expect([await renewal, await StoredLogin.jwtToken()]).toEqual([false, next]);
-    await expect.poll(() => sandbox.calls("player/logout")).toHaveLength(1);
+    await expect.poll(() => sandbox.calls("player/logout"), { message: "the old and the new" }).toHaveLength(2);
   });
 
   test("a logout in the tab that has not heard of it leaves that login alone", async () => {

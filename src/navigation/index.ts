@@ -11,4 +11,13 @@ export {
 } from "./navigator-service";
 export { type RouteArgs, type RouteName, RoutePath } from "./routes";
 export { type Closable, type Content, type Layer, Stack } from "./stack";
-export { KeptPage, StackView, useBack, useIsOnTop, useWhileOnTop, useLayer, useLayerTitleId } from "./stack-view";
+export {
+  KeptPage,
+  StackView,
+  useBack,
+  useIsOnTop,
+  useWhenOnTop,
+  useWhileOnTop,
+  useLayer,
+  useLayerTitleId,
+} from "./stack-view";

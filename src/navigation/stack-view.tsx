@@ -1,6 +1,6 @@
 import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
-import { useContext, useId, useLayoutEffect, useRef } from "preact/hooks";
+import { useContext, useEffect, useId, useLayoutEffect, useRef } from "preact/hooks";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
@@ -34,6 +34,23 @@ export const useIsOnTop = () => useContext(IsOnTop);
 
 /** Follows what `read` reads only while the view's page is in front, so that a feed draws nothing behind it. */
 export const useWhileOnTop = <Value,>(read: () => Value) => (useIsOnTop() ? read() : untracked(read));
+
+/** Gives a way to run an action now or, while the view is not in front, once it is again. The last one counts. */
+export function useWhenOnTop() {
+  const isOnTop = useIsOnTop();
+  const latest = useRef(isOnTop);
+  latest.current = isOnTop;
+  const waiting = useRef<(() => unknown) | undefined>(undefined);
+  useEffect(() => {
+    if (!isOnTop) return;
+    waiting.current?.();
+    waiting.current = undefined;
+  }, [isOnTop]);
+  return (action: () => unknown) => {
+    if (latest.current) action();
+    else waiting.current = action;
+  };
+}
 
 /** One of several pages in the same place. While hidden it keeps its state and scroll position, and costs no layout. */
 export function KeptPage({ shown, children }: { shown: boolean; children: ComponentChildren }) {

@@ -13,6 +13,8 @@ export interface Seat {
   /** None in a demo. */
   readonly player: Player | undefined;
   playMoney: number;
+  /** A product then asks for a login, although the app has one. */
+  hasExpired?: boolean;
 }
 
 export const lotteryName = "Loto 6/49";
@@ -86,6 +88,10 @@ gameLauncher(({ world, origins, body }, gameId, player) => {
 
 command("next-round", "Chooses how the next round of any game ends.", { outcome: ["win", "loss"] }, (world, given) => {
   luckOf(world).next = given.outcome;
+});
+
+command("expire-products", "Ends the sessions of the open virtual games and the lottery.", {}, (world) => {
+  for (const seat of seatsOf(world).values()) seat.hasExpired = true;
 });
 
 stateReport("odd-games", () => ({ restricted: restrictedGame.slug, stalling: stallingGame.slug }));

@@ -18,6 +18,7 @@ async function placeBet() {
   const pick = picks.find((each) => each.ariaPressed === "true").textContent;
   try {
     const response = await fetch(`${location.pathname}/bet`, { method: "POST", body: JSON.stringify({ pick }) });
+    if (response.status === 401) tell("loginRequired");
     if (!response.ok) throw new Error("Refused");
     const answer = await response.json();
     for (const each of picks) each.classList.toggle("lit", answer.drawn.includes(each.textContent));
@@ -32,8 +33,12 @@ async function placeBet() {
   bet.disabled = false;
 }
 
-for (const pick of picks)
-  pick.addEventListener("click", () => picks.forEach((each) => (each.ariaPressed = String(each === pick))));
+function choose(pick) {
+  for (const each of picks) each.ariaPressed = String(each === pick);
+  history.pushState(null, "", `#${encodeURIComponent(pick.textContent)}`);
+}
+
+for (const pick of picks) pick.addEventListener("click", () => choose(pick));
 bet.addEventListener("click", () => (setup.isGuest ? tell("loginRequired") : void placeBet()));
-document.getElementById("exit")?.addEventListener("click", () => location.replace(setup.lobby));
+document.getElementById("exit")?.addEventListener("click", () => location.assign(setup.lobby));
 showBalance(setup.balance);

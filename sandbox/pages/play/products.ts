@@ -98,7 +98,7 @@ pages("/products", {
 
   "POST /:token/bet": (call) => {
     const [seat, market, pick] = [seatOf(call), marketOf(call), field(call.body, "pick", "string")];
-    if (!seat.player) throw refuse("PlayerTokenNotFound", 401);
+    if (!seat.player || seat.hasExpired) throw refuse("PlayerTokenNotFound", 401);
     if (!market.picks.includes(pick)) throw refuse("InvalidPick");
     const drawn = drawOutcome(
       call.world,

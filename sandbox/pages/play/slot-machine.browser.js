@@ -60,7 +60,7 @@ stake.addEventListener("click", () => {
 document.getElementById("drain").addEventListener("click", () => void play(() => ask("drain")));
 document
   .getElementById("exit")
-  .addEventListener("click", () => (setup.exit ? tell(setup.exit) : location.replace(setup.lobby)));
+  .addEventListener("click", () => (setup.exit ? tell(setup.exit) : location.assign(setup.lobby)));
 
 reels.forEach((reel, at) => (reel.innerHTML = drawn([0, 1, 2].map((row) => (at * 2 + row * 3) % setup.symbolCount))));
 balance.textContent = lei(setup.balance);

@@ -56,7 +56,7 @@ export default function WebViewLottoWidget() {
   return (
     <div class={css.page} data-testid="lottery_widget_key">
       {launched === wanted && !UserModel.instance.isLoggingIn.value ? (
-        <Lottery isDemo={!isLoggedIn} onLeave={restart} />
+        <Lottery isDemo={!isLoggedIn} isRestarted={restarts > 0} onRestart={restart} />
       ) : (
         <CenteredSpinner />
       )}
@@ -64,12 +64,20 @@ export default function WebViewLottoWidget() {
   );
 }
 
-function Lottery({ isDemo, onLeave }: { isDemo: boolean; onLeave: () => void }) {
+function Lottery({ isDemo, isRestarted, onRestart }: { isDemo: boolean; isRestarted: boolean; onRestart: () => void }) {
   const [state, reload] = useLoad(() => getGameUrl("lottery", { isDemo }));
   const texts = LumoraLocale.current;
   return (
     <LoadedView state={state} onRetry={reload} errorMessage={texts.nativeApiErrorMessageGameAvailability}>
-      {(url) => <ProductFrame launchUrl={url} title={texts.bottomNavbarLotteryText} onLeave={onLeave} />}
+      {(url) => (
+        <ProductFrame
+          launchUrl={url}
+          title={texts.bottomNavbarLotteryText}
+          onLeave={onRestart}
+          onRelaunch={onRestart}
+          isRelaunched={isRestarted}
+        />
+      )}
     </LoadedView>
   );
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "preact/hooks";
-import type { ScreenProps } from "#/navigation";
+import { type ScreenProps, useWhenOnTop } from "#/navigation";
 import { PlatformWebView } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { NoDataPlaceholder, Spinner } from "#/ui";
@@ -9,7 +9,9 @@ import css from "./play-game-screen.module.css";
 
 export default function PlayGameScreen(props: ScreenProps<"playGameScreenRoute">) {
   const leave = () => props.close();
-  const [model] = useState(() => new PlayGameModel(props, leave));
+  const whenOnTop = useWhenOnTop();
+  const hasEnded = () => whenOnTop(leave);
+  const [model] = useState(() => new PlayGameModel(props, hasEnded));
   useLayoutEffect(() => {
     void model.open();
     return () => model.dispose();
@@ -27,7 +29,7 @@ export default function PlayGameScreen(props: ScreenProps<"playGameScreenRoute">
             title={props.game.gameName}
             testId="gameFrame"
             onMessage={(data) => model.hear(data)}
-            onReturn={leave}
+            onReturn={hasEnded}
           />
         ) : state.phase === "error" ? (
           <NoDataPlaceholder message={state.errorMessage} animation="35_identity_validation_error" />

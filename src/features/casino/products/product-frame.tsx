@@ -1,8 +1,9 @@
 import { useRef, useState } from "preact/hooks";
 import { Brand, settings } from "#/config";
 import { BalanceModel } from "#/features/wallet";
-import { NavigatorService, openRoute } from "#/navigation";
+import { NavigatorService, openRoute, useIsOnTop, useWhenOnTop } from "#/navigation";
 import { PlatformWebView } from "#/platform";
+import { UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { greeting, inLanguage, readProductMessage } from "./product-messages";
 
@@ -11,41 +12,56 @@ interface Props {
   title: string;
   /** The product has sent the player back to the app. */
   onLeave: () => unknown;
+  /** The product has lost the login that the app still has. */
+  onRelaunch: () => unknown;
+  /** It has been launched anew for that reason. */
+  isRelaunched: boolean;
 }
+
+/** A product that asks for a login again this soon, and untouched, would be launched for ever. */
+const relaunchPause = 10_000;
 
 /** Corbello's products link to its wheel, and to two festivals that have no screen and so lead home. */
-function followCampaignLink(path: string) {
-  if (!Brand.fromEnvironment().is("CRB")) return false;
-  if (path.includes("/roata")) void openRoute("luckyWheelRoute");
-  else if (/\/(bet|spin)festival/.test(path)) NavigatorService.instance.showHome();
-  else return false;
-  return true;
+function campaignAt(path: string) {
+  if (!Brand.fromEnvironment().is("CRB")) return undefined;
+  if (path.includes("/roata")) return () => void openRoute("luckyWheelRoute");
+  return /\/(bet|spin)festival/.test(path) ? () => NavigatorService.instance.showHome() : undefined;
 }
 
-function askForLogin() {
-  const navigator = NavigatorService.instance;
-  if (navigator.top.peek()?.name === "loginRoute") return;
-  navigator.popUntil(({ kind }) => kind === "page");
-  void openRoute("loginRoute", { popOnLogin: true });
-}
-
-/** A product of the sportsbook platform: a virtual game or the lottery. */
-export function ProductFrame({ launchUrl, title, onLeave }: Props) {
+/** A product of the sportsbook platform: a virtual game or the lottery. Unless it is in front, it opens and closes nothing. */
+export function ProductFrame({ launchUrl, title, onLeave, onRelaunch, isRelaunched }: Props) {
   const controller = useRef<{ postMessage: (data: unknown) => void }>(null);
   // A frame's navigation cannot be cancelled: the product is loaded anew instead.
   const [loads, setLoads] = useState(0);
+  const [launchedAt] = useState(() => Date.now());
+  const hasAsked = useRef(false);
+  const isOnTop = useIsOnTop();
+  const whenOnTop = useWhenOnTop();
+
+  function askForLogin() {
+    if (!UserModel.instance.isLoggedIn.peek()) {
+      const isOpen = NavigatorService.instance.top.peek()?.name === "loginRoute";
+      if (isOnTop && !isOpen) void openRoute("loginRoute", { popOnLogin: true });
+      return;
+    }
+    const isTouched = document.activeElement instanceof HTMLIFrameElement;
+    if (hasAsked.current || (isRelaunched && !isTouched && Date.now() - launchedAt < relaunchPause)) return;
+    hasAsked.current = true;
+    onRelaunch();
+  }
 
   function hear(data: unknown, origin: string) {
     if (origin !== new URL(launchUrl).origin && !settings.productOrigins.includes(origin)) return;
     const text = readProductMessage(data);
-    followCampaignLink(text);
+    if (isOnTop) campaignAt(text)?.();
     if (text.includes("ticketResolved")) void BalanceModel.instance.getUserBalance();
     if (text.includes("loginRequired")) askForLogin();
   }
 
   function onReturn({ pathname }: URL) {
-    if (followCampaignLink(pathname.slice(pathname.lastIndexOf("/")).toLowerCase())) setLoads(loads + 1);
-    else onLeave();
+    const campaign = campaignAt(pathname.slice(pathname.lastIndexOf("/")).toLowerCase());
+    if (campaign && isOnTop) campaign();
+    whenOnTop(campaign ? () => setLoads((count) => count + 1) : onLeave);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import { useLoad } from "#/core";
 import { AnalyticsService } from "#/features/marketing";
 import { useLayer } from "#/navigation";
@@ -9,11 +9,15 @@ import type { GameItem } from "../catalogue/game-item";
 import { getGameUrl, launchFailureText } from "../launch/game-launch";
 import { ProductFrame } from "../products/product-frame";
 
-/** One virtual game: a demo for a guest, and launched anew when the login changes. */
+/** One virtual game: a demo for a guest, and launched anew when the login changes or the game has lost it. */
 export function NSoftWebViewGameWidget({ game: { externalGameId, gameName } }: { game: GameItem }) {
   const { close } = useLayer();
   const isDemo = !UserModel.instance.isLoggedIn.value;
-  const [state, reload] = useLoad(() => getGameUrl(externalGameId, { isDemo, showErrorDialog: false }), isDemo);
+  const [relaunches, setRelaunches] = useState(0);
+  const [state, reload] = useLoad(
+    () => getGameUrl(externalGameId, { isDemo, showErrorDialog: false }),
+    `${isDemo} ${relaunches}`,
+  );
 
   useEffect(() => {
     setDeviceOrientations();
@@ -25,5 +29,13 @@ export function NSoftWebViewGameWidget({ game: { externalGameId, gameName } }: {
 
   if (state.status === "loading") return <CenteredSpinner />;
   if (state.status === "failed") return <ErrorState message={launchFailureText(state.error)} onRetry={reload} />;
-  return <ProductFrame launchUrl={state.value} title={gameName} onLeave={() => close()} />;
+  return (
+    <ProductFrame
+      launchUrl={state.value}
+      title={gameName}
+      onLeave={() => close()}
+      onRelaunch={() => setRelaunches(relaunches + 1)}
+      isRelaunched={relaunches > 0}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from "preact/hooks";
 import { Brand, settings } from "#/config";
-import { NavigatorService, type ScreenProps } from "#/navigation";
+import { NavigatorService, type ScreenProps, useWhenOnTop } from "#/navigation";
 import { parseAddress, PlatformWebView } from "#/platform";
 import { CenteredSpinner, LumoraAppBar } from "#/ui";
 import { pageCallOf } from "../page-call";
@@ -16,6 +16,7 @@ function framedAddress(url: string) {
 export default function SimpleWebViewScreen({ url, close }: ScreenProps<"simpleWebViewRoute">) {
   const page = useRef<{ postMessage: (data: unknown) => void }>(null);
   const [isLoading, setLoading] = useState(true);
+  const whenOnTop = useWhenOnTop();
   const { displayName } = Brand.fromEnvironment();
   const address = framedAddress(url);
   const reportsRules = /regulamente|rules/.test(url);
@@ -36,8 +37,10 @@ export default function SimpleWebViewScreen({ url, close }: ScreenProps<"simpleW
   }
   function returnToApp({ href }: URL, { isInner }: { isInner: boolean }) {
     if (isInner) return;
-    close();
-    NavigatorService.instance.openLink(href);
+    whenOnTop(() => {
+      close();
+      NavigatorService.instance.openLink(href);
+    });
   }
 
   return (

@@ -16,6 +16,8 @@ export {
   setDeviceOrientations,
   viewport,
 } from "./device";
+export { awaitReturn } from "./frames/await-return";
+export { frameActivity } from "./frames/frame-activity";
 export { PlatformWebView } from "./frames/platform-web-view";
 export { handOverReturn, mayBeReturn } from "./frames/returns";
 export { callService, feedEndpoint, setGateway, viaGateway } from "./gateway";

@@ -3,7 +3,7 @@ import { StorageService } from "../storage/storage-service";
 
 /** DOM events rather than messages: only our own origin can send them, and they are answered at once. */
 export const returnEvents = { frame: "frame-returned", window: "window-returned" };
-const returnKeys = { awaited: "awaited_return", left: "left_return" };
+export const returnKeys = { awaited: "awaited_return", left: "left_return" };
 
 export interface Return {
   address: string;
@@ -20,7 +20,8 @@ interface AwaitedReturn {
 const patience = 1500;
 const closingTime = 500;
 
-const awaitedReturn = () => StorageService.instance.get(returnKeys.awaited) as Partial<AwaitedReturn> | undefined;
+export const awaitedReturn = () =>
+  StorageService.instance.get(returnKeys.awaited) as Partial<AwaitedReturn> | undefined;
 
 function waitingTab() {
   const awaited = awaitedReturn();

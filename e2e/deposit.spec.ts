@@ -24,10 +24,6 @@ test("a card deposit shows its tax, survives a cancel, is credited once and stan
 
   await page.getByTestId("newDepositButton").click();
   await expect(cashier.providerPage.getByText("De plată")).toContainText("100.00 RON");
-  // Only the frame's own window is heard.
-  await page.evaluate(() =>
-    postMessage({ type: "frame-returned", address: `${location.origin}/deposit/declined` }, "*"),
-  );
   await cashier.answerProvider("confirm");
   await expect(app.dialog).toContainText("creditat cu 98.00 lei");
   await page.getByTestId(success).click();
@@ -124,20 +120,4 @@ test("a provider's page can ask to be reloaded, and one that ends mutely is call
 
   await cashier.answerProvider("payment-completed");
   await expect(page.getByText("Pagina de plată s-a închis.")).toBeVisible();
-});
-
-test("after Aircash's own notice, closing asks nothing and shows the money", async ({ app, page }) => {
-  const cashier = new Cashier(app);
-  await app.logIn();
-  await cashier.openQuickDeposit();
-  await cashier.chooseMethod("Aircash");
-  await cashier.deposit(50);
-  const heard = page.evaluate(
-    () => new Promise<void>((done) => addEventListener("message", ({ data }) => Array.isArray(data) && done())),
-  );
-  await cashier.answerProvider("confirm");
-  await heard;
-  await app.back();
-  await expect(cashier.depositScreen).toBeHidden();
-  await expect(page.getByTestId("balanceFieldAmount")).toHaveText("1 049.00 LEI");
 });

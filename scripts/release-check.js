@@ -74,7 +74,7 @@ export function refusedHosts({ brand, settings }, configuration) {
     matchIn("service_is_known", host) ||
     matchIn("brand_service_is_known", matchIn("brand_service", host)?.groups?.label ?? "");
 
-  const { aircashFrameHost: _framed, chatSupplierHost: _linked, ...services } = settings;
+  const { chatSupplierHost: _linked, ...services } = settings;
   const hosts = Object.entries(services)
     .filter(
       ([name]) =>

@@ -64,6 +64,15 @@ export class Cashier {
     await this.providerPage.locator(`[data-answer="${answer}"]`).click();
   }
 
+  /** Leaves the provider's page for the bank's, in one of the three ways, and gives the bank's page. */
+  async goToBank(way: "window" | "frame" | "tab") {
+    const name = { window: "fereastra băncii", frame: "3-D Secure în pagină", tab: "aplicația băncii" }[way];
+    const opened = way === "frame" ? undefined : this.page.context().waitForEvent("page");
+    await this.providerPage.getByText("Alte rezultate").click();
+    await this.providerPage.getByRole("button", { name }).click();
+    return (await opened) ?? this.providerPage.frameLocator("iframe").frameLocator("iframe");
+  }
+
   /** The bodies of the requests sent to a path of the player-account platform. */
   async sent(path: "payment/deposit" | "payment/withdrawal" | "clubs/withdraw") {
     return (await this.app.sandbox.calls(`POST pgapi/api/portal/v1/${path}`)).map(({ body }) => body);

@@ -204,8 +204,6 @@ export const settings = {
 
   // ---- Payments ----
 
-  /** The payment frame of Aircash, whose root address means that the player has left it. */
-  aircashFrameHost: setting("AIRCASH_FRAME_HOST", `frame.${byStage("", "staging.")}aircash.example`),
   ticketDetailsHost: setting("TICKET_DETAILS_HOST", `ticket-details.${byStage("", "staging.")}sportsbook.example`),
   ticketDetailsCompanyId: setting(
     "TICKET_DETAILS_COMPANY_ID",

@@ -12,24 +12,26 @@ main{display:grid;gap:12px;padding:16px;border-radius:12px;background:#fff;box-s
 label{display:grid;gap:2px;font-size:12px;color:#5b6577}input{width:100%;font-size:15px}
 main>button{font-weight:600}.plain,details button{background:none;color:#24406f}
 summary{padding:12px 0;color:#5b6577}details button{display:block;width:100%;margin-bottom:6px;border:1px solid #b9c0cc;font-size:13px;overflow-wrap:anywhere}
+a{color:#24406f}iframe{width:100%;height:280px;border:0}
 #app-modal{position:fixed;inset:0;place-content:center;padding:24px;background:#fff;font-size:20px;text-align:center;color:#1d7a3c}`;
 
-// `replace` leaves no entry in the browser's history, which would swallow a press of the back button.
-const script = new Markup(`<script>
+const script = (token: string) =>
+  new Markup(`<script>
 async function answer(answer) {
   document.querySelector("main").inert = true;
   const headers = { "content-type": "application/json" };
-  const asked = fetch(location.pathname, { method: "POST", headers, body: JSON.stringify({ answer }) });
+  const asked = fetch("/pay/${token}", { method: "POST", headers, body: JSON.stringify({ answer }) });
   const { address, isPaid } = await asked.then((response) => response.json()).catch(() => ({}));
   // Without an answer the player may press again.
   if (!address) return void (document.querySelector("main").inert = false);
   const notice = document.getElementById("app-modal");
-  if (!notice || !isPaid) return location.replace(address);
-  notice.style.display = "block";
-  parent.postMessage([document.getElementById("app-modal-text").innerHTML, notice.style.display], "*");
+  if (notice && isPaid) notice.style.display = "block";
+  else location.href = address;
+}
+function challenge() {
+  document.querySelector("main").innerHTML = '<iframe title="3-D Secure" src="/pay/${token}/challenge"></iframe>';
 }
 addEventListener("click", ({ target }) => target.dataset.answer && answer(target.dataset.answer));
-addEventListener("message", ({ data, origin }) => origin === location.origin && data === "confirmed" && answer("confirm"));
 </script>`);
 
 const input = (label: string, value: string, id = "") =>
@@ -44,7 +46,7 @@ function fieldsOf({ type }: Instrument, email: string) {
 const choice = (answer: string, label: string) => html`<button data-answer="${answer}">${label}</button>`;
 
 /** Looks like a payment page, and offers every way in which a real one ends. */
-export function checkoutPage({ direction, instrument, bani, player }: Checkout) {
+export function checkoutPage({ direction, instrument, bani, player }: Checkout, token: string) {
   const isDeposit = direction === "deposit";
   const name = instrument.type === "CreditCard" ? "Plată cu cardul" : instrument.name;
   const sum = `${toLei(bani).toFixed(2)} RON`;
@@ -62,14 +64,39 @@ export function checkoutPage({ direction, instrument, bani, player }: Checkout) 
       ${choice("confirm", isDeposit ? `Plătește ${sum}` : "Confirmă retragerea")}
       <button class="plain" data-answer="cancel">Anulează</button>
     </main>
+    <a href="/pay/${token}/terms">Termeni și condiții</a>
     <details>
       <summary>Alte rezultate (pagină de test)</summary>
       ${choice("decline", "Banca refuză")} ${Object.values(checks[direction]).map((check) => choice(check, check))}
       ${choice("payment-completed", "Se încheie fără rezultat")}
       ${choice("about:blank", "Se încheie pe o pagină goală")}
-      <button onclick="window.open(location.pathname + '/bank')">Confirmare în fereastra băncii</button>
-      <button onclick="parent.postMessage('refreshPage', '*')">Cere reîncărcarea</button>
+      <button onclick="window.open('/pay/${token}/bank')">Confirmare în fereastra băncii</button>
+      <button onclick="challenge()">Confirmare 3-D Secure în pagină</button>
+      <button onclick="window.open('/pay/${token}/bank', '_blank', 'noopener')">Confirmare în aplicația băncii</button>
+      <button onclick="top.postMessage('refreshPage', '*')">Cere reîncărcarea</button>
     </details>
-    ${aircashNotice}${script}`;
+    ${aircashNotice}${script(token)}`;
   return htmlPage(name, body, style);
 }
+
+export function termsPage(token: string) {
+  const body = html`<h1>Termeni și condiții</h1>
+    <p>Suma este încasată o singură dată. Datele de plată nu ajung la comerciant.</p>
+    <a href="/pay/${token}">Continuă plata</a>`;
+  return htmlPage("Termeni și condiții", body, style);
+}
+
+/** It knows nothing of who has opened or framed it, and ends on the return address. */
+export function bankPage(token: string) {
+  const body = html`<main>
+      <h1>Confirmă plata</h1>
+      ${choice("confirm", "Confirmă")} ${choice("decline", "Refuză")}
+      <a href="/pay/${token}/bank?resent">Trimite codul din nou</a>
+    </main>
+    ${script(token)}`;
+  return htmlPage("3-D Secure", body, style);
+}
+
+/** The card scheme's page, which in turn frames the bank's. */
+export const challengePage = (token: string) =>
+  htmlPage("3-D Secure", html`<iframe title="Banca" src="/pay/${token}/bank"></iframe>`, `${style}body{padding:0}`);

@@ -1,8 +1,8 @@
 // The payment providers' side: a page for each checkout, and the address in the app that each answer leads to.
-import { field, html, htmlPage, pages, refuse, type World } from "../../core";
+import { type Call, field, pages, refuse, type World } from "../../core";
 import { type Checkout, checkoutsOf, endCheckout } from "../../domain/payments/checkouts";
 import { checks } from "../../domain/payments/payment-rules";
-import { checkoutPage } from "./checkout-page";
+import { bankPage, challengePage, checkoutPage, termsPage } from "./checkout-page";
 
 function checkoutOf(world: World, token: string) {
   const checkout = checkoutsOf(world).get(token);
@@ -18,17 +18,16 @@ function returnPath({ direction }: Checkout, { payment, check }: NonNullable<Che
   return `result?ppp_status=${status}&merchant_unique_id=${payment.id}`;
 }
 
-pages("/pay", {
-  "GET /:token": ({ world, params }) => checkoutPage(checkoutOf(world, params.token)),
+const pageOf =
+  (page: (token: string) => unknown) =>
+  ({ world, params }: Call<"token">) =>
+    checkoutOf(world, params.token) && page(params.token);
 
-  /** The bank's window tells the page that opened it. */
-  "GET /:token/bank": () =>
-    htmlPage(
-      "3-D Secure",
-      html`<h1>Confirmă plata</h1>
-        <p>Banca ta cere o confirmare pentru această plată.</p>
-        <button onclick="opener.postMessage('confirmed', location.origin); window.close()">Confirmă</button>`,
-    ),
+pages("/pay", {
+  "GET /:token": ({ world, params }) => checkoutPage(checkoutOf(world, params.token), params.token),
+  "GET /:token/terms": pageOf(termsPage),
+  "GET /:token/challenge": pageOf(challengePage),
+  "GET /:token/bank": pageOf(bankPage),
 
   /** Takes the player's answer: "confirm", "cancel", "decline", a check's name, or one of the two mute endings. */
   "POST /:token": ({ world, params, body, origins }) => {
@@ -40,7 +39,7 @@ pages("/pay", {
     });
     if (answer === "about:blank" || answer === "payment-completed") {
       endCheckout(world, checkout, answer === "about:blank" ? "cancel" : "confirm");
-      return leadsTo(answer);
+      return answer === "about:blank" ? { address: answer } : leadsTo(answer);
     }
     const check = Object.values(checks[checkout.direction]).find((name) => name === answer);
     const ending = endCheckout(

@@ -3,6 +3,7 @@ import { KycModel } from "#/features/player/documents";
 import { LimitsModel } from "#/features/player/safer-gambling";
 import { DepositBonusModel } from "#/features/rewards/bonuses";
 import { BalanceModel } from "#/features/wallet";
+import { type Layer, NavigatorService } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
@@ -46,6 +47,7 @@ export class DepositScreenModel {
   /** The provider has reported a success: leaving cancels nothing any more. */
   isPaid = false;
   isOpen = true;
+  #question?: Layer;
 
   constructor(
     readonly isQuickDeposit: boolean,
@@ -97,9 +99,18 @@ export class DepositScreenModel {
   }
 
   async quit() {
-    if (!this.isPaid && !(await showQuitConfirmationDialog())) return;
+    if (!this.isPaid) {
+      const answer = showQuitConfirmationDialog();
+      this.#question = NavigatorService.instance.open.peek().findLast((layer) => !layer.pinned);
+      if (!(await answer)) return;
+    }
     if (this.isPaid) void BalanceModel.instance.getUserBalance();
     this.close();
+  }
+
+  /** A verdict can come from another window while the player is being asked whether to cancel. */
+  dropQuestion() {
+    this.#question?.close();
   }
 
   close() {

@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
-import { settings } from "#/config";
-import { decideDeposit, decideWithdrawal, type Verdict } from "./address-rules";
+import { depositAddresses, type Verdict, withdrawalAddresses } from "./address-rules";
 
 const said = (verdict: Verdict) => ("rule" in verdict ? verdict.rule : verdict.kind);
 const ownLimit = "FR_RULE_DepositSystemPersonalLimitsCheckPersonalLimits";
@@ -13,15 +12,12 @@ test.each([
   ["/r?gwstatus=nok", "cancelled"],
   ["/r?ppp_status=CANCEL", "cancelled"],
   ["/deposit/success?cancel=true", "cancelled"],
-  ["/about:blank", "cancelled"],
   ["/r?ppp_status=FAIL", "refused"],
   [`/deposit/success?reason=${ownLimit}`, ownLimit],
   ["/ppp/blank.html?ssid=1&ppp_status=OK", "open"],
   ["/payment-completed/deposit/success", "open"],
-  [`https://${settings.aircashFrameHost}`, "cancelled"],
-  [`https://${settings.aircashFrameHost}/pay`, "open"],
 ])("a deposit that ends at %s is %s", (path, verdict) => {
-  expect(said(decideDeposit(new URL(path, "https://app.example").href))).toBe(verdict);
+  expect(said(depositAddresses.decide(new URL(path, "https://app.example").href))).toBe(verdict);
 });
 
 test.each([
@@ -33,5 +29,5 @@ test.each([
   ["/cancel.do", "cancelled"],
   ["/withdrawal/back", "cancelled"],
 ])("a withdrawal that ends at %s is %s", (path, verdict) => {
-  expect(said(decideWithdrawal(`https://app.example${path}`))).toBe(verdict);
+  expect(said(withdrawalAddresses.decide(`https://app.example${path}`))).toBe(verdict);
 });

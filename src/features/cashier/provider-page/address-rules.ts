@@ -1,6 +1,3 @@
-import { settings } from "#/config";
-import { parseAddress } from "#/platform";
-
 /** What an address of a provider's page says about the payment. With "open" it says nothing. */
 export type Verdict =
   | { readonly kind: "open" | "cancelled" | "paid" }
@@ -16,7 +13,7 @@ const refusedBy = (...rules: string[]) => rules.map((rule): Rule => [[rule], { k
 
 const depositRules: readonly Rule[] = [
   [["payment-completed", "blank.html"], { kind: "open" }],
-  [["about:blank", "ppp_status=CANCEL", "defaultCancel.do", "?cancel=true", "ppp/back.do"], { kind: "cancelled" }],
+  [["ppp_status=CANCEL", "defaultCancel.do", "?cancel=true", "ppp/back.do"], { kind: "cancelled" }],
   [["gwstatus=nok", "/deposit/back", "/deposit/cancel"], { kind: "cancelled" }],
   ...refusedBy(
     "FR_RULE_DepositPlayerEligibilityCheckPlayerEligibility",
@@ -41,13 +38,16 @@ const withdrawalRules: readonly Rule[] = [
   [["/withdrawal/back", "/deposit/cancel", "/withdrawal/cancel"], { kind: "cancelled" }],
 ];
 
-const decide = (rules: readonly Rule[], url: string): Verdict =>
-  rules.find(([markers]) => markers.some((marker) => url.includes(marker)))?.[1] ?? { kind: "open" };
-
-export function decideDeposit(url: string): Verdict {
-  const address = parseAddress(url);
-  const hasLeftAircash = address?.host === settings.aircashFrameHost && address.pathname === "/";
-  return hasLeftAircash ? { kind: "cancelled" } : decide(depositRules, url);
+export interface AddressRules {
+  /** An address without any of these has nothing to do with the payment. */
+  readonly markers: readonly string[];
+  readonly decide: (url: string) => Verdict;
 }
 
-export const decideWithdrawal = (url: string) => decide(withdrawalRules, url);
+const rulesOf = (rules: readonly Rule[]): AddressRules => ({
+  markers: rules.flatMap(([markers]) => markers),
+  decide: (url) => rules.find(([markers]) => markers.some((marker) => url.includes(marker)))?.[1] ?? { kind: "open" },
+});
+
+export const depositAddresses = rulesOf(depositRules);
+export const withdrawalAddresses = rulesOf(withdrawalRules);

@@ -122,7 +122,6 @@ export class WithdrawalScreenModel {
   }
 
   #startOver() {
-    if (this.step.peek().mode === "webview") void BalanceModel.instance.getUserBalance();
     batch(() => {
       this.step.value = { mode: "provider" };
       this.amount.clear();

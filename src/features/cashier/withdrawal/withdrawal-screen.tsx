@@ -7,7 +7,7 @@ import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomElevationButton, EmptyPlaceHolderWidget, LumoraAppBar, SvgIcon } from "#/ui";
 import { methodIds, type WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import { FlowProgress, type FlowStage } from "../progress/flow-progress";
-import { decideWithdrawal } from "../provider-page/address-rules";
+import { withdrawalAddresses } from "../provider-page/address-rules";
 import { PaymentFrame } from "../provider-page/payment-frame";
 import { AgencyPage } from "./agency/agency-page";
 import { NewWithdrawalAmountScreen } from "./new-withdrawal-amount-screen";
@@ -69,7 +69,7 @@ function Pages({ model, onRetry }: { model: WithdrawalScreenModel; onRetry: () =
       <PaymentFrame
         url={step.url}
         title={titleOf(step.provider)}
-        decide={decideWithdrawal}
+        rules={withdrawalAddresses}
         onVerdict={(verdict) => model.handleVerdict(verdict)}
       />
     );

@@ -26,5 +26,4 @@ export const PaymentInstrumentItem = {
     supportsDeposit: parseJsonToBool(json, "supportsDeposit"),
     supportsWithdrawal: parseJsonToBool(json, "supportsWithdrawal"),
   }),
-  isAircash: (item: PaymentInstrumentItem) => item.name === "Aircash",
 };

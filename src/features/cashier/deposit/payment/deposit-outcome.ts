@@ -53,6 +53,7 @@ async function handleRefusal(screen: DepositScreenModel, rule?: string) {
 
 /** Ends a deposit as the provider's last address says. */
 export async function handleDepositVerdict(screen: DepositScreenModel, verdict: Verdict, url: string) {
+  screen.dropQuestion();
   if (verdict.kind === "cancelled") return screen.setRedirectUrl(undefined);
   if (verdict.kind === "paid") await handleSuccess(screen, url);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);

@@ -1,0 +1,114 @@
+import type { App } from "./drivers/app";
+import { Cashier } from "./drivers/cashier";
+import { expect, test } from "./drivers/journey";
+
+const success = "depositScreenDepositSuccessDialogButtonKey";
+const balance = ({ page }: App) => page.getByTestId("balanceFieldAmount");
+
+async function beginDeposit(app: App, method = "Card") {
+  const cashier = new Cashier(app);
+  await app.logIn();
+  await cashier.openQuickDeposit();
+  await cashier.chooseMethod(method);
+  await cashier.deposit(100);
+  await expect(cashier.providerPage.getByText("De plată")).toBeVisible();
+  return cashier;
+}
+
+for (const way of ["window", "frame", "tab"] as const) {
+  test(`a bank's ${way} ends a deposit and a withdrawal, once each`, async ({ app, page, context, sandbox }) => {
+    const cashier = await beginDeposit(app);
+    await (await cashier.goToBank(way)).getByRole("button", { name: "Confirmă" }).click();
+    await expect(app.dialog).toContainText("creditat cu 98.00 lei");
+    await expect.poll(() => context.pages()).toHaveLength(1);
+    await page.getByTestId(success).click();
+    await expect(balance(app)).toHaveText("1 098.00 LEI");
+    const deposits = async () => (await sandbox.outbox("app-event")).filter((event) => "depositAmount" in event);
+    await expect.poll(deposits).toHaveLength(1);
+
+    await app.open("/withdrawalAppRoute");
+    await cashier.chooseMethod("Card");
+    await cashier.withdraw(100);
+    await (await cashier.goToBank(way)).getByRole("button", { name: "Refuză" }).click();
+    await expect(app.dialog).toContainText("Cererea de retragere nu a putut fi procesată");
+    await expect.poll(() => context.pages()).toHaveLength(1);
+  });
+}
+
+test("a verdict ends the question whether to cancel", async ({ app, page }) => {
+  const cashier = await beginDeposit(app);
+  const bank = await cashier.goToBank("window");
+  await page.getByTestId("depositScreenV2+ScreenAppBarCloseButton").click();
+  await expect(page.getByTestId("cancelDepositDialogButtonKey")).toBeVisible();
+  await bank.getByRole("button", { name: "Confirmă" }).click();
+  await page.getByTestId(success).click();
+  await expect(page.locator("[role=dialog]")).toHaveCount(0);
+});
+
+test("neither a link nor a message makes a success", async ({ app, page, context, baseURL }) => {
+  const paid = `${baseURL}/payment-return/result?ppp_status=OK`;
+  const cashier = await beginDeposit(app);
+  await cashier.providerPage
+    .locator("body")
+    .evaluate((_, address) => parent.postMessage({ type: "frame-returned", address }, "*"), paid);
+  const stranger = await context.newPage();
+  await stranger.goto((await page.getByTestId("paymentFrame").getAttribute("src"))!);
+  await stranger.setContent(`<iframe src="${paid}"></iframe>`);
+  await stranger.close();
+  await cashier.answerProvider("cancel");
+  await expect(cashier.amountField).toHaveValue("100");
+
+  await app.open(paid);
+  await expect(balance(app)).toHaveText("1 000.00 LEI");
+  await expect(app.dialog).toHaveCount(0);
+});
+
+test("Aircash tells the app nothing, and leaving its page shows the money", async ({ app, sandbox }) => {
+  const cashier = await beginDeposit(app, "Aircash");
+  await cashier.answerProvider("confirm");
+  await expect(cashier.providerPage.getByText("Tranzacție finalizată cu succes")).toBeVisible();
+  await app.back();
+  await expect(balance(app)).toHaveText("1 098.00 LEI");
+  // What the platform books late shows a few seconds after.
+  await sandbox.run("balance", { lei: 1200 });
+  await app.wait(6000);
+  await expect(balance(app)).toHaveText("1 200.00 LEI");
+});
+
+test("one press of the back button is one step, however far the provider's pages have gone", async ({ app, page }) => {
+  const cashier = await beginDeposit(app);
+  await cashier.providerPage.getByRole("link", { name: "Termeni și condiții" }).click();
+  await cashier.providerPage.getByRole("link", { name: "Continuă plata" }).click();
+  const bank = await cashier.goToBank("frame");
+  await bank.getByRole("link").click();
+  await expect.poll(() => page.frames().some((frame) => frame.url().endsWith("?resent"))).toBe(true);
+  await app.back();
+  await expect(cashier.amountField).toHaveValue("100");
+
+  await page.getByTestId("newDepositButton").click();
+  await cashier.providerPage.getByRole("link", { name: "Termeni și condiții" }).click();
+  await cashier.providerPage.getByRole("link", { name: "Continuă plata" }).click();
+  await cashier.answerProvider("confirm");
+  await expect(page.getByTestId(success)).toBeVisible();
+  await app.back();
+  await expect(cashier.depositScreen).toBeHidden();
+  await app.back();
+  await page.getByTestId("closeApplicationDialogButtonKey").click();
+  await expect(page).toHaveURL("about:blank");
+});
+
+test("where the app is the tab's first page, leaving gives the back button to the system", async ({ app, page }) => {
+  await page.addInitScript(() => (window.close = () => undefined));
+  await page.evaluate((address) => location.replace(address), test.info().project.use.baseURL!);
+  await expect(page.getByTestId("homePage")).toBeAttached();
+  await app.back();
+  await page.getByTestId("closeApplicationDialogButtonKey").click();
+  await expect.poll(() => page.evaluate("navigation.canGoBack")).toBe(false);
+  await expect(app.dialog).toBeHidden();
+
+  // A player who stays has the app's steps again.
+  const drawer = await app.menu();
+  await expect(drawer).toBeVisible();
+  await app.back();
+  await expect(drawer).toBeHidden();
+});

@@ -17,6 +17,7 @@ const kinds = [
   "reject",
   "re-offer",
   "pending",
+  "reject-later",
   "cancel-later",
   "silence",
   "answer-lost",
@@ -34,7 +35,8 @@ const plansOf = worldState((): Plan[] => []);
 command(
   "verdict",
   `What becomes of the next ticket or agency code that breaks no rule; several line up. "after" is the time in ms until
-   the verdict is told, a pending ticket is accepted (usually 2 minutes) or an accepted one is cancelled (20 seconds).
+   the verdict is told, a pending ticket is accepted or, with "reject-later", refused (usually 2 minutes) or an accepted
+   one is cancelled (20 seconds).
    "silence" books the ticket and tells no verdict; "answer-lost" also fails the call with 504.`,
   { kind: kinds, message: "", after: 0 },
   (world, plan) => {
@@ -117,11 +119,16 @@ export function cancel(world: World, ticket: Ticket) {
   tell(world, 0, ticket);
 }
 
-function accept(world: World, player: Player, ticket: Ticket, { kind, after }: Plan) {
+function accept(world: World, player: Player, ticket: Ticket, plan: Plan) {
+  const { kind, after } = plan;
   moveStake(world, player, ticket, -1);
-  if (kind === "pending") {
+  if (kind === "pending" || kind === "reject-later") {
     return void world.clock.after(after || minutes(2), () => {
       if (ticket.state !== "pending") return;
+      if (kind === "reject-later") {
+        moveStake(world, player, ticket, 1);
+        return reject(world, ticket, messageOf(plan, usualRejection));
+      }
       open(world, ticket);
       tell(world, 0, ticket);
       settleIfDecided(world, ticket);

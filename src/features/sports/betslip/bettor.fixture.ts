@@ -5,10 +5,10 @@ import { delay, resetInstances } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit, type Event, LiveCubit, type LiveMatch, Meta, SportsCubit } from "#/features/sports/offer";
 import { logIn, type withSandbox } from "#test";
+import { feedSlips } from "./feed-slips";
 import { LiveTicketCubit } from "./live/live-ticket-cubit";
 import { TicketCubit } from "./prematch/ticket-cubit";
 import type { MyTicketStates } from "./slip/my-ticket-states";
-import startBetslip from "./start-betslip";
 
 type Sandbox = ReturnType<typeof withSandbox>;
 
@@ -29,7 +29,7 @@ export async function openSportsbook() {
   if (!vi.isFakeTimers()) vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   const snackBars = vi.spyOn(SnackBarBuilder, "showSnackBar").mockReturnValue();
   const [prematch, live] = [SportsCubit.instance, LiveCubit.instance];
-  startBetslip();
+  feedSlips();
   live.connect();
   prematch.fetchMeta();
   await until(() => prematch.isLoaded.value && !live.isLoading.value);

@@ -14,7 +14,7 @@ import {
 import { log } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
-import { Placement, reloadBalanceAnd } from "../slip/placement";
+import { reloadBalanceAnd } from "../slip/placement";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 import type { LiveTicketState } from "./live-ticket-state";
 import { chosenSystemsOf } from "./priced-live-slip";
@@ -46,8 +46,8 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   placementResult = TicketPlacementResult.initial;
 
-  /** Kept after a check has ended it, until the feed has decided too or the player has moved on. */
-  #placement: Placement | undefined;
+  /** The ids of the tickets that were told as placed. More news of one, such as its settlement, is no verdict. */
+  readonly #placed = new Set<string>();
   #isAskingForCode = false;
 
   get ticketSerial() {
@@ -62,12 +62,8 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     return !this.state.value.isTicketPlacementFinished;
   }
 
-  /** A logout gives up a placement that only its player could check. */
   setUserAuthenticated(isUserAuthenticated: boolean) {
-    if (!isUserAuthenticated) {
-      if (this.#placement?.isWaiting) this.#failUnknown();
-      this.#placement = undefined;
-    }
+    if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
     this.change({ isUserAuthenticated }, "update");
     this.checkUserAuthentication();
   }
@@ -75,6 +71,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   /** `customBet` counts in custom-bet mode only. */
   async placeBet(customBet: LiveMatchCustomBet = LiveBetBuilderCubit.instance.customBet) {
     if (this.isBetSlipDisabled || this.#isAskingForCode) return;
+    this.verdicts.leaveResult();
     this.stakeFromRejection = 0;
     const refusal = this.#refusal();
     if (refusal) return this.#fail(refusal);
@@ -84,11 +81,15 @@ export class LiveTicketCubit extends WatchedLiveSlip {
       return this.#askForCode(CreateLiveTicketRequestParams.toMap(request, { isAgencyTicket: true }));
     }
 
-    const placement = (this.#placement = new Placement(request.metadata.requestUuid));
+    const placement = this.verdicts.begin(request.metadata.requestUuid);
     this.announce("createTicketLoading", { isTicketPlacementFinished: false });
     await placement.post(CreateLiveTicketRequestParams.toMap(request), {
       check: (id) => TicketApiDataProvider.instance.checkLiveTicketByUuid(id),
-      onChecked: (answer) => (answer.id ? this.#takeVerdict(answer) : this.#failUnknown()),
+      onChecked: (answer) => {
+        if (!answer.id) return this.#failUnknown();
+        if (!isRejection(answer)) reloadBalanceAnd("activeLive");
+        this.#takeVerdict(answer);
+      },
       onNotCreated: () => this.#fail(texts().ticketCouldNotBeCreated),
       onUnknown: () => this.#failUnknown(),
     });
@@ -96,16 +97,19 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** The feed tells of every ticket of the player, also of those placed earlier or elsewhere. */
   ticketPlacementFromSocket(answer: CheckLiveTicketResponse) {
-    // More news of a ticket that was shown as placed, such as its settlement, must not open its result again.
-    const isShown = !this.#placement?.isWaiting && answer.id === this.current.onlineTicketHash && !isRejection(answer);
-    if (isShown || !this.#placement?.isMeantBy(answer.requestUuid)) return reloadBalanceAnd("activeLive");
-    // The stake of a ticket that was left pending comes back.
-    if (isRejection(answer) && !this.#placement.isWaiting) reloadBalanceAnd("activeLive");
-    if (isRejection(answer) && answer.message) {
-      this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
-    }
-    this.#takeVerdict(answer);
-    if (answer.status.value.toUpperCase() !== "PENDING") this.#placement = undefined;
+    const { requestUuid, id: serial } = answer;
+    const [placement, isAccepted] = [this.verdicts.placementOf(requestUuid), !isRejection(answer)];
+    // Also after a late refusal: the stake of a ticket that was left pending comes back.
+    if (isAccepted || !placement?.isWaiting) reloadBalanceAnd("activeLive");
+    const isAwaited = placement && (requestUuid !== "" || placement.isWaiting) && !this.#placed.has(serial);
+    if (isAccepted && !isAwaited) return;
+    if (isAccepted) this.#placed.add(serial);
+    this.verdicts.show({ requestUuid, serial, isAccepted }, () => {
+      if (!isAccepted && answer.message) {
+        this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
+      }
+      this.#takeVerdict(answer);
+    });
   }
 
   /** Leaves an error and keeps the slip, with the stake that the rejection suggested if it did. */
@@ -116,14 +120,23 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** Leaves a result and empties the slip. */
   resetTicket() {
-    if (!this.#placement?.isWaiting) this.#placement = undefined;
+    this.verdicts.leaveResult();
     this.stakeFromRejection = 0;
     this.empty({ ticketType: 0, ticketOddsOptions: 0 });
   }
 
-  override dispose() {
-    this.#placement?.end();
-    super.dispose();
+  /** Keeps bets and stake for another ticket. */
+  recreateTicket() {
+    this.emitRefreshUpdate();
+  }
+
+  /** Gives up a placement that only its player could check. */
+  #forgetPlayer() {
+    const { isWaiting } = this.verdicts;
+    this.forgetVerdicts();
+    this.placementResult = TicketPlacementResult.initial;
+    this.change({ onlineTicketHash: "", agencyTicketHash: "", errorMessage: "" });
+    if (isWaiting) this.#failUnknown();
   }
 
   #refusal() {
@@ -160,13 +173,13 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   #takeVerdict(answer: CheckLiveTicketResponse) {
     this.placementResult = TicketPlacementResult.fromLiveTicket(answer);
     if (isRejection(answer)) return this.#fail(rejectionText(answer));
-    this.#placement?.end();
-    reloadBalanceAnd("activeLive");
+    this.verdicts.endWaiting();
+    this.#placed.add(answer.id);
     this.announce("createTicketLoaded", { onlineTicketHash: answer.id, isTicketPlacementFinished: true });
   }
 
   #fail(errorMessage: string) {
-    this.#placement?.end();
+    this.verdicts.endWaiting();
     this.announce("createTicketError", { errorMessage, isTicketPlacementFinished: true });
   }
 

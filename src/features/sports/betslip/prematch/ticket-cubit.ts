@@ -1,5 +1,4 @@
 import { DetailedException, extractLargestNumberFromString, instanceOf, parseJsonToInt } from "#/core";
-import { SnackBarBuilder } from "#/features/sports/kit";
 import {
   BalanceCubit,
   type CheckTicketResponse,
@@ -19,8 +18,7 @@ import {
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
-import { SnackBars } from "#/ui";
-import { Placement, reloadBalanceAnd } from "../slip/placement";
+import { reloadBalanceAnd } from "../slip/placement";
 import { usualStake } from "../slip/slip-values";
 import { isAvailableIn } from "./slip-rules";
 import { ticketToPlace } from "./ticket-requests";
@@ -30,8 +28,6 @@ import { WatchedSlip } from "./watched-slip";
 const bonusConditionsCode = 23_999;
 /** The platform's lists and balance lag behind its verdicts. */
 const bookingLag = 1000;
-/** Time for the result panel to open; it makes the snack bar needless. */
-const panelWait = 100;
 
 const texts = () => SportsbookLocale.current;
 const unlocked = { isTicketPlacementFinished: true, isAgencyTicketPlacementFinished: true };
@@ -56,11 +52,8 @@ export class TicketCubit extends WatchedSlip {
   reOfferTicket = ReOfferTicket.initial;
   ticketCheckStatus: TicketCheckStatus = "pending";
 
-  #placement: Placement | undefined;
   /** A re-offer is answered once. */
   #isReOfferOpen = false;
-  /** The last verdict told by a snack bar. It names a ticket, which the next player must not see. */
-  #told: string | undefined;
 
   constructor() {
     super();
@@ -75,7 +68,6 @@ export class TicketCubit extends WatchedSlip {
     ]) {
       this.running.add(subscription);
     }
-    this.running.add(() => this.#placement?.end());
   }
 
   get ticketSerial() {
@@ -87,13 +79,9 @@ export class TicketCubit extends WatchedSlip {
     return !isTicketPlacementFinished || !isAgencyTicketPlacementFinished;
   }
 
-  /** A login switches to online placement. A logout gives up a placement that only its player could check. */
+  /** A login switches to online placement. */
   setUserAuthenticated(isUserAuthenticated: boolean) {
-    if (!isUserAuthenticated) {
-      this.#isReOfferOpen = false;
-      if (SnackBars.instance.current.peek()?.text === this.#told) SnackBars.instance.dismiss();
-      if (this.#placement?.isWaiting && !this.current.isTicketPlacementFinished) this.#failUnknown();
-    }
+    if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
     this.change({ isUserAuthenticated }, "update");
     if (isUserAuthenticated && this.current.actualBetMode === "agency") this.switchBetMode("online");
     this.checkUserAuthentication();
@@ -105,6 +93,7 @@ export class TicketCubit extends WatchedSlip {
 
   async placeBet() {
     if (this.isBetSlipDisabled) return;
+    this.verdicts.leaveResult();
     this.stakeFromRejection = 0;
     const refusal = refusalOf(this.current);
     if (refusal) return this.#fail(refusal);
@@ -132,7 +121,7 @@ export class TicketCubit extends WatchedSlip {
     if (!this.#answerReOffer()) return;
     this.change({ isTicketPlacementFinished: false }, "initial");
     await TicketApiDataProvider.instance.rejectReOfferTicket(this.reOfferTicket.reOfferedTicket.id);
-    if (!this.#placement?.isWaiting) this.change({ isTicketPlacementFinished: true }, "initial");
+    if (!this.verdicts.isWaiting) this.change({ isTicketPlacementFinished: true }, "initial");
   }
 
   /** Leaves an error: the stake becomes the one that the rejection suggested, or the usual one. */
@@ -146,6 +135,16 @@ export class TicketCubit extends WatchedSlip {
     this.setStake(this.current.paymentValue || usualStake);
   }
 
+  /** Gives up a placement that only its player could check. */
+  #forgetPlayer() {
+    const isOnlineWaiting = this.verdicts.isWaiting && !this.current.isTicketPlacementFinished;
+    this.forgetVerdicts();
+    this.#isReOfferOpen = false;
+    this.placementResult = TicketPlacementResult.initial;
+    this.change({ ...unlocked, ticketSerial: "", errorMessage: "" });
+    if (isOnlineWaiting) this.#failUnknown();
+  }
+
   #answerReOffer() {
     const canAnswer = this.#isReOfferOpen && !this.isBetSlipDisabled;
     this.#isReOfferOpen = false;
@@ -153,7 +152,7 @@ export class TicketCubit extends WatchedSlip {
   }
 
   #begin(requestUuid: string, lock: Partial<TicketState>) {
-    const placement = (this.#placement = new Placement(requestUuid));
+    const placement = this.verdicts.begin(requestUuid);
     this.#isReOfferOpen = false;
     this.announce("createTicketLoading", lock);
     return placement;
@@ -173,7 +172,7 @@ export class TicketCubit extends WatchedSlip {
   }
 
   #end(tag: "createTicketLoaded" | "createTicketError" | "reOffered", changed?: Partial<TicketState>) {
-    this.#placement?.end();
+    this.verdicts.endWaiting();
     this.announce(tag, { ...unlocked, ...changed });
   }
 
@@ -184,11 +183,6 @@ export class TicketCubit extends WatchedSlip {
   #failUnknown() {
     reloadBalanceAnd("activePrematch");
     this.#fail(texts().ticketCouldNotCheckByUUID);
-  }
-
-  /** A late verdict on an earlier ticket must neither end the latest placement nor take the place of its result. */
-  #isForEarlierTicket(requestUuid: string) {
-    return !!this.#placement && !this.#placement.isMeantBy(requestUuid);
   }
 
   #takeCheck(answer: CheckTicketResponse, isReOffer: boolean) {
@@ -206,46 +200,47 @@ export class TicketCubit extends WatchedSlip {
 
   #takeAcceptance(ticket: CodeTemplateTicketAccepted) {
     const result = TicketPlacementResult.fromPreMatchTicketAccepted(ticket);
-    const ticketSerial = result.ticketHash.hash;
+    const verdict = { requestUuid: ticket.requestUuid, serial: result.ticketHash.hash, isAccepted: true };
     this.after(bookingLag, () => reloadBalanceAnd("activePrematch"));
-    const isLate = this.#isForEarlierTicket(ticket.requestUuid);
-    this.#tell(texts().yourTicketHasBeenAcceptedMsg(ticketSerial), "success", isLate);
-    if (isLate) return;
-    this.placementResult = result;
-    this.ticketCheckStatus = "open";
-    this.#end("createTicketLoaded", { ticketSerial });
+    this.verdicts.show(verdict, () => this.#succeed(result));
   }
 
   #takeRejection({ errors: [error] }: CodeTemplateTicketRejectedResult, isOnline: boolean) {
-    const isLate = this.#isForEarlierTicket(error?.data.requestUuid ?? "");
-    if (isOnline) {
-      // A rejection names no serial, and that of the last accepted ticket would call a booked ticket refused.
-      this.#tell(texts().yourTicketHasBeenRejectedMsg("").replace("  ", " "), "error", isLate);
-      // The stake of a ticket that was left pending comes back.
-      if (isLate || !this.#placement?.isWaiting) reloadBalanceAnd("activePrematch");
-    }
-    if (isLate) return;
-    const message = error?.firstErrorMessage ?? "";
-    this.ticketCheckStatus = "rejected";
-    this.stakeFromRejection = extractLargestNumberFromString(message);
-    this.#fail(texts().ticketCouldNotBeCreated + (message && `\n${message}`));
+    const [requestUuid, message] = [error?.data.requestUuid ?? "", error?.firstErrorMessage ?? ""];
+    const showResult = () => {
+      this.ticketCheckStatus = "rejected";
+      this.stakeFromRejection = extractLargestNumberFromString(message);
+      this.#fail(texts().ticketCouldNotBeCreated + (message && `\n${message}`));
+    };
+    if (!isOnline) return this.verdicts.audienceOf(requestUuid) === "result" && showResult();
+    // The stake of a ticket that was left pending comes back.
+    if (!this.verdicts.placementOf(requestUuid)?.isWaiting) reloadBalanceAnd("activePrematch");
+    // A rejection names no serial, and that of the last accepted ticket would call a booked ticket refused.
+    this.verdicts.show({ requestUuid, serial: "", isAccepted: false }, showResult);
   }
 
+  /** A code that comes after the player has moved on only joins his prepared tickets. */
   #takeCode(ticket: CodeTemplateTicketAccepted) {
     const { winningAmountMin, taxValue, winningAmountMax, isUserAuthenticated } = this.current;
     const result = TicketPlacementResult.fromAgencyTicket(ticket, winningAmountMin, taxValue, winningAmountMax);
-    if (isUserAuthenticated) {
+    const audience = this.verdicts.audienceOf(ticket.requestUuid);
+    if (isUserAuthenticated && audience !== "nobody") {
       void VexaroSportsbookRestApiDataProvider.instance
         .savePreparedTicket(result.ticketHash.hash)
         .then(() => ticketListChanged.next("prepared"));
     }
-    if (this.#isForEarlierTicket(ticket.requestUuid)) return;
+    if (audience === "result") this.#succeed(result, { actualBetMode: "online" });
+  }
+
+  #succeed(result: TicketPlacementResult, changed?: Partial<TicketState>) {
     this.placementResult = result;
     this.ticketCheckStatus = "open";
-    this.#end("createTicketLoaded", { ticketSerial: result.ticketHash.hash, actualBetMode: "online" });
+    this.#end("createTicketLoaded", { ticketSerial: result.ticketHash.hash, ...changed });
   }
 
   #takeReOffer(offer: ReOfferTicket) {
+    // It names no request, and opens its panel however late it comes.
+    if (this.verdicts.audienceOf("") === "nobody") return;
     this.reOfferTicket = offer;
     this.ticketCheckStatus = "pending";
     this.#isReOfferOpen = true;
@@ -259,14 +254,5 @@ export class TicketCubit extends WatchedSlip {
       ticketListChanged.next("activePrematch");
     });
     this.announce("ticketCanceled");
-  }
-
-  /** An open result tells of the latest ticket by itself, but not of an earlier one. */
-  #tell(text: string, type: "success" | "error", isLate: boolean) {
-    this.after(panelWait, () => {
-      if (!this.current.isUserAuthenticated || (this.isPlacementResultOpen && !isLate)) return;
-      this.#told = text;
-      SnackBarBuilder.showSnackBar(text, { type });
-    });
   }
 }

@@ -36,7 +36,7 @@ function describe(slip: LiveTicketCubit, reopenSlip: () => void): PlacementView 
           LiveBetBuilderCubit.instance.clearOutcomes();
         },
         onRecreate() {
-          slip.emitRefreshUpdate();
+          slip.recreateTicket();
           reopenSlip();
         },
       };
@@ -47,7 +47,7 @@ function describe(slip: LiveTicketCubit, reopenSlip: () => void): PlacementView 
 
 export function showLiveResult(reopenSlip: () => void) {
   const slip = LiveTicketCubit.instance;
-  if (slip.isPlacementResultOpen) return;
+  if (!slip.isResultDue) return;
   if (slip.placementTag === "createTicketLoaded") closeSlipSheet();
   void showResultSheet(slip, () => describe(slip, reopenSlip));
   slip.resetLiveTicketMode();

@@ -5,7 +5,13 @@ import { closeSlipSheet } from "../sheet/slip-layer";
 import { showResultSheet } from "./result-sheet";
 import { type PlacementView, TicketPlacementResultWidget } from "./ticket-placement-result-widget";
 
-type Exits = Record<"afterError" | "afterPending" | "afterRecreate", () => void>;
+type Exits = Record<"afterPending" | "afterRecreate", () => void>;
+
+/** Nothing was booked, so the bets stay. */
+function leaveError(slip: TicketCubit) {
+  if (slip.stakeFromRejection === 0) closeSlipSheet();
+  slip.closePlacementResult();
+}
 
 function describe(slip: TicketCubit, exits: Exits): PlacementView {
   switch (slip.placementTag) {
@@ -17,7 +23,7 @@ function describe(slip: TicketCubit, exits: Exits): PlacementView {
         onDeclineReOffer: () => slip.declineReOffer(),
       };
     case "createTicketError":
-      return { mode: "error", errorMessage: slip.current.errorMessage, onClose: exits.afterError };
+      return { mode: "error", errorMessage: slip.current.errorMessage, onClose: () => leaveError(slip) };
     case "createTicketLoaded":
       if (slip.ticketCheckStatus === "pending") return { mode: "pending", onClose: exits.afterPending };
       return {
@@ -35,16 +41,12 @@ function describe(slip: TicketCubit, exits: Exits): PlacementView {
   }
 }
 
-/** The verdict on a ticket placed from the open slip, which stays beneath unless the ticket was accepted. */
+/** The verdict on a press. An open slip stays beneath unless the ticket was accepted. */
 export function showPrematchResult(reopenSlip: () => void) {
   const slip = TicketCubit.instance;
-  if (slip.isPlacementResultOpen) return;
+  if (!slip.isResultDue) return;
   if (slip.placementTag === "createTicketLoaded" && slip.ticketCheckStatus !== "pending") closeSlipSheet();
   const exits: Exits = {
-    afterError() {
-      if (slip.stakeFromRejection === 0) closeSlipSheet();
-      slip.closePlacementResult();
-    },
     afterPending() {
       closeSlipSheet();
       // The slip is a simple ticket again, and must not keep the figures of a system.
@@ -59,9 +61,8 @@ export function showPrematchResult(reopenSlip: () => void) {
 /** A re-offer can arrive on any screen. Whatever comes of accepting it shows in the same sheet. */
 export function showReOffer() {
   const slip = TicketCubit.instance;
-  if (slip.isPlacementResultOpen) return;
-  const empty = () => slip.deleteAllBets();
-  const exits = { afterError: empty, afterPending: empty, afterRecreate: () => undefined };
+  if (!slip.isResultDue) return;
+  const exits = { afterPending: () => slip.deleteAllBets(), afterRecreate: () => undefined };
   void showResultSheet(slip, () => describe(slip, exits), { closesOnBack: true });
 }
 

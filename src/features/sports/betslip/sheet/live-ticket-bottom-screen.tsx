@@ -75,7 +75,6 @@ function LiveTicketBottomScreen() {
   useEffect(() => void slip.checkUserAuthentication(), [slip]);
   useSubscription(slip.states$, ({ myTicketState: tag, bets }) => {
     if ((tag === "betRemoved" || tag === "betRemovedAll") && bets.length === 0) closeSlipSheet();
-    if (tag === "createTicketLoaded" || tag === "createTicketError") showLiveResult(openLiveTicketBottomSheet);
   });
   const canPlace = () =>
     allowsPlacement(rules.violatedRules) &&
@@ -106,3 +105,5 @@ export function openLiveTicketBottomSheet() {
   LiveTicketCubit.instance.checkBalance();
   showSlipSheet(LiveTicketBottomScreen);
 }
+
+export const showLiveTicketResult = () => showLiveResult(openLiveTicketBottomSheet);

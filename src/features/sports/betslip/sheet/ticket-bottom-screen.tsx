@@ -1,9 +1,7 @@
-import { useRef } from "preact/hooks";
 import { useSubscription } from "#/core";
 import { BetBuilderRowData, type TicketBet } from "#/features/sports/tickets";
 import { TicketCubit } from "../prematch/ticket-cubit";
 import { showPrematchResult } from "../result/prematch-result";
-import { MyTicketStates } from "../slip/my-ticket-states";
 import { allowsPlacement, bannerText } from "./banner-text";
 import { BetDetailCardWidget, BetListDetailCardWidget } from "./bet-cards";
 import { BetAccumulatedBonusWidget, ChanceBonusWidget } from "./bonus-cards";
@@ -60,18 +58,9 @@ function EventCards({ bets }: { bets: readonly TicketBet[] }) {
 function TicketBottomScreen() {
   const slip = TicketCubit.instance;
   const state = slip.state.value;
-  // A late verdict on an earlier ticket is left to its snack bar: closing its result would empty this slip.
-  const awaitsVerdict = useRef(false);
   useSubscription(slip.states$, ({ myTicketState: tag, ticketBets }) => {
     if (tag === "betRemoved" && ticketBets.size === 0) closeSlipSheet();
-    if (!awaitsVerdict.current || !MyTicketStates.isPlacement(tag) || tag === "createTicketLoading") return;
-    awaitsVerdict.current = false;
-    if (tag !== "reOffered") showPrematchResult(openTicketBottomSheet);
   });
-  function placeBet() {
-    awaitsVerdict.current = true;
-    return slip.placeBet();
-  }
   function canPlace() {
     const { violatedRules, backendValidationErrors } = slip.state.value;
     return backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
@@ -96,7 +85,7 @@ function TicketBottomScreen() {
       <SlipPayment
         slip={slip}
         canPlace={canPlace}
-        onPlaceBet={placeBet}
+        onPlaceBet={() => slip.placeBet()}
         taxAmount={slip.taxAmount}
         bonusWinValue={state.showBonusWidget ? slip.bonusWinValue : ""}
         onBetModeChanged={(mode) => slip.switchBetMode(mode)}
@@ -109,3 +98,5 @@ export function openTicketBottomSheet() {
   TicketCubit.instance.checkBalance();
   showSlipSheet(TicketBottomScreen);
 }
+
+export const showTicketResult = () => showPrematchResult(openTicketBottomSheet);

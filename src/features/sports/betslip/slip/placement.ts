@@ -34,9 +34,8 @@ export class Placement {
     return !this.#waiting.closed;
   }
 
-  /** A verdict that names no request is taken for ours, as long as we wait for one. */
   isMeantBy(requestUuid: string) {
-    return requestUuid ? [this.#requestUuid, this.#ticketUuid].includes(requestUuid) : this.isWaiting;
+    return [this.#requestUuid, this.#ticketUuid].includes(requestUuid);
   }
 
   end() {

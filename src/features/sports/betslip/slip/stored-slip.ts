@@ -8,6 +8,7 @@ import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
 import type { SlipState } from "./slip-state";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
+import { Verdicts } from "./verdicts";
 
 interface SlipForm<State> {
   readonly initial: State;
@@ -39,6 +40,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   protected readonly picked = new PickedOutcomes();
   protected readonly isBarEnabled = signal(true);
+  protected readonly verdicts = new Verdicts();
   /** Subscriptions and timers, which end with the slip. */
   protected readonly running = new Subscription();
   readonly #placementTag = signal<PlacementTag | undefined>(undefined);
@@ -58,9 +60,14 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     }
   }
 
-  /** The latest tag of a placement, which edits and offer changes do not overwrite. */
+  /** The latest tag of a placement, which edits and offer changes do not overwrite; none after a logout. */
   get placementTag() {
     return this.#placementTag.value;
+  }
+
+  /** An open panel follows the placement by itself. */
+  get isResultDue() {
+    return !this.isPlacementResultOpen && this.#placementTag.peek() !== undefined;
   }
 
   get isBottomWidgetEnabled() {
@@ -108,11 +115,18 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Stake and balance may both have changed while the checks were paused. */
   setTicketPlacementStatusClosed() {
     this.isPlacementResultOpen = false;
+    this.verdicts.leaveResult();
     this.checkBalance();
   }
 
   dispose() {
+    this.verdicts.endWaiting();
     this.running.unsubscribe();
+  }
+
+  protected forgetVerdicts() {
+    this.verdicts.forgetPlayer();
+    this.#placementTag.value = undefined;
   }
 
   /** Without a tag the last one stays, unless hearing it again would open its panel again. */

@@ -1,0 +1,67 @@
+import { describe, expect, test, vi } from "vitest";
+import { SnackBarBuilder } from "#/features/sports/kit";
+import { BalanceCubit } from "#/features/sports/tickets";
+import { UserModel } from "#/session";
+import { SnackBars } from "#/ui";
+import { logIn, withSandbox } from "#test";
+import { logInToBet, openSportsbook, pass, tap, tapLive, until, verdictOf } from "../bettor.fixture";
+import { LiveTicketCubit } from "../live/live-ticket-cubit";
+import { TicketCubit } from "../prematch/ticket-cubit";
+
+const sandbox = withSandbox({ live: 16 });
+const shown = () => SnackBars.instance.current.value?.text ?? "";
+
+describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {
+  const slip = () => (product === "live" ? LiveTicketCubit.instance : TicketCubit.instance);
+
+  async function leavePending() {
+    const { events, matches } = await openSportsbook();
+    vi.spyOn(SnackBarBuilder, "showSnackBar").mockRestore();
+    await logInToBet(sandbox);
+    if (product === "live") tapLive(matches[0]!);
+    else tap(events[0]!);
+    await sandbox.run("verdict", { kind: "reject-later", after: 5000 });
+    await slip().placeBet();
+    await pass(10_000);
+    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+  }
+
+  /** Returns once the slip has heard of it. */
+  async function refuse() {
+    const reloads = vi.spyOn(BalanceCubit.instance, "updateBalance");
+    await sandbox.run("advance", { ms: 5000 });
+    await until(() => reloads.mock.calls.length);
+  }
+
+  async function logOut() {
+    await UserModel.instance.logout();
+    await until(() => !slip().current.isUserAuthenticated);
+  }
+
+  test("is refused in its result, while that is open", async () => {
+    await leavePending();
+    await refuse();
+    expect([slip().placementTag, shown()]).toEqual(["createTicketError", ""]);
+  });
+
+  test("is refused by a snack bar afterwards, which goes with its player", async () => {
+    await leavePending();
+    slip().setTicketPlacementStatusClosed();
+    await refuse();
+    expect([slip().placementTag, shown()]).toEqual(["createTicketLoaded", expect.stringContaining("respins")]);
+    await logOut();
+    expect([slip().ticketSerial, shown()]).toEqual(["", ""]);
+  });
+
+  // The live feed tells only the ticket's own player; the other one answers the run of the app that asked.
+  if (product === "live") return;
+  test("is not refused to the next player", async () => {
+    await leavePending();
+    await logOut();
+    await logIn("novice");
+    const registrations = async () => JSON.stringify(await sandbox.calls("HEAR sports-tickets")).match(/Punter/g);
+    await until(async () => (await registrations())?.length === 2);
+    await refuse();
+    expect([slip().placementTag, shown()]).toEqual([undefined, ""]);
+  });
+});

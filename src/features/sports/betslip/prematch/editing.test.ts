@@ -7,6 +7,7 @@ import { StorageService } from "#/platform";
 import { withSandbox } from "#test";
 import { logInToBet, openSportsbook, pass, pickOf, tagsOf, tap, until } from "../bettor.fixture";
 import { TicketCubit } from "./ticket-cubit";
+import { ticketToPlace } from "./ticket-requests";
 import { allBets } from "./ticket-state";
 
 const sandbox = withSandbox();
@@ -83,6 +84,16 @@ describe("editing", () => {
     expect(await after(() => slip().toggleFixBet(bets()[0]!))).toEqual([[3, 3, 1], [3]]);
     expect(await after(() => slip().updateSelectedBetCombination(2))).toEqual([[3, 3, 1], []]);
     expect([slip().numberOfFixBets, rules()]).toEqual([1, ["notAuthenticated", "noSelectedSystem"]]);
+  });
+
+  test("a second outcome of a banker's event is a banker too", async () => {
+    const { events } = await openSportsbook();
+    for (const event of events.slice(0, 3)) tap(event);
+    slip().switchTicketMode("system");
+    slip().toggleFixBet(bets()[0]!);
+    tap(events[0]!, 1);
+    const [unit] = ticketToPlace(slip().current).ticketUnits;
+    expect(unit!.ticketUnitBets.map((bet) => bet.banker)).toEqual([true, true, false, false]);
   });
 
   test("a price that is lost with the connection is asked for again", async () => {

@@ -23,13 +23,13 @@ function areWays(bets: readonly TicketBet[], combinable: CombinableMarkets) {
   return true;
 }
 
-/** A bet left alone on its event keeps the mark that it had. */
+/** A bet left alone on its event keeps the mark that it had. Ways share one FIX button, which shows the first one's. */
 export function markWays(ticketBets: TicketBets, combinable: CombinableMarkets): TicketBets {
   return new Map(
     [...ticketBets].map(([eventId, bets]) => {
       if (bets.length < 2) return [eventId, bets];
       const isWays = areWays(bets, combinable);
-      return [eventId, bets.map((bet) => (bet.isWays === isWays ? bet : { ...bet, isWays }))];
+      return [eventId, bets.map((bet) => ({ ...bet, isWays, isFix: (isWays ? bets[0]! : bet).isFix }))];
     }),
   );
 }

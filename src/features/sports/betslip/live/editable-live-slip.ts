@@ -11,6 +11,7 @@ import {
 import { LiveTicketBet, type TicketMode } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import type { MyTicketStates } from "../slip/my-ticket-states";
+import { changesOf } from "../slip/slip-state";
 import { type DefaultBetValue, type ScrollDirection, usualStake, withMember } from "../slip/slip-values";
 import { isBanker, systemOptionsOf } from "./live-system-odds";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
@@ -107,7 +108,7 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
 
   deactivateCustomBet() {
     this.isCustomBetActive = false;
-    this.change({ bets: [], lockedBets: new Set() }, "hideBottomWidget");
+    this.change({ bets: [], lockedBets: new Set(), ...changesOf(this.current, []) }, "hideBottomWidget");
   }
 
   setUserDefaultBet(value: DefaultBetValue) {
@@ -139,7 +140,7 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
     this.isCustomBetActive = false;
     LiveTicketRulesCubit.instance.clearRules();
     const bets = { bets: [], lockedBets: new Set<string>(), ticketCombinationGroups: [], ...systemsOf([]) };
-    this.change({ ...bets, payIn: usualStake, ...changed }, "betRemovedAll");
+    this.change({ ...bets, ...changesOf(this.current, []), payIn: usualStake, ...changed }, "betRemovedAll");
   }
 
   #positionOf({ idMatchBetOutcome }: LiveTicketBet) {
@@ -148,12 +149,11 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
 
   /** A lock goes with its bet: left behind, it would block the slip for good. */
   #setBets(bets: readonly LiveTicketBet[], tag: MyTicketStates, actualTicketMode = this.current.actualTicketMode) {
-    const lockedBets = new Set(
-      bets.map((bet) => bet.idMatchBetOutcome).filter((id) => this.current.lockedBets.has(id)),
-    );
+    const staying = bets.filter((bet) => this.#positionOf(bet) >= 0).map((bet) => bet.idMatchBetOutcome);
+    const lockedBets = new Set(staying.filter((id) => this.current.lockedBets.has(id)));
     const positions = [...this.current.selectedCombinations].filter((position) => position < bets.length);
     const systems = actualTicketMode === "system" ? systemsOf(bets) : { selectedCombinations: new Set(positions) };
-    this.change({ bets, lockedBets, actualTicketMode, ...systems }, tag);
+    this.change({ bets, lockedBets, actualTicketMode, ...systems, ...changesOf(this.current, staying) }, tag);
     this.emitRefreshUpdate();
   }
 

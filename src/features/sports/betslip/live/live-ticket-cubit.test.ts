@@ -45,8 +45,8 @@ describe("editing", () => {
 });
 
 describe("the feed moves", () => {
-  test("a burst of odds reaches the slip once, with the last of them", async () => {
-    const { outcomes, event } = await fillSlip(1);
+  test("a burst of odds reaches the slip once, with the last of them, and its note leaves with the bet", async () => {
+    const { matches, outcomes, event } = await fillSlip(1);
     await firstValueFrom(LiveCubit.instance.states$.pipe(filter(({ kind }) => kind === "LiveMatchUpdatedState")));
     const before = slip().totalQuota;
     for (const odd of [21.65, 21.8]) await sandbox.run("odd", { event, odd });
@@ -56,6 +56,9 @@ describe("the feed moves", () => {
     expect([slip().potentialWinValue, [...slip().oddChanges.values()]]).toEqual(["218.00", ["increase"]]);
     await pass(3000);
     expect([slip().totalQuota, slip().oddChanges.size]).toEqual(["21.80", 0]);
+    tapLive(matches[0]!);
+    tapLive(matches[0]!);
+    expect([slip().numberOfBets, slip().betOddChanges.size]).toEqual([1, 0]);
   });
 
   test("a lock follows the outcome itself, not the news of other markets, and ends with the current odd", async () => {

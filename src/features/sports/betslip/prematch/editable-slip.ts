@@ -2,6 +2,7 @@ import { SnackBarBuilder } from "#/features/sports/kit";
 import type { Event, Market, MetaSport, Outcome } from "#/features/sports/offer";
 import { type BetPlacementMode, type PreMatchCustomBet, TicketBet, type TicketMode } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
+import { changesOf } from "../slip/slip-state";
 import { type DefaultBetValue, type ScrollDirection, usualStake, withMember } from "../slip/slip-values";
 import { PricedSlip } from "./priced-slip";
 import { allBets, mapBets, pickKey, type TicketState } from "./ticket-state";
@@ -173,7 +174,9 @@ export abstract class EditableSlip extends PricedSlip {
   #put(eventId: number, bets: TicketBet[], isPriced: boolean, locks?: Partial<TicketState>) {
     const { ticketBets, startedBets, blockedEvents } = this.current;
     if (!this.hasRoomAfter(allBets(ticketBets).length)) return;
+    const held = allBets(ticketBets).map((bet) => String(bet.eventMarketOutcomeId));
     const added = {
+      ...changesOf(this.current, held),
       ticketBets: new Map(ticketBets).set(String(eventId), bets),
       startedBets: withMember(startedBets, eventId, false),
       blockedEvents: withMember(blockedEvents, eventId, false),

@@ -45,6 +45,12 @@ const readMap = <T>(json: Json, key: string, read: (value: unknown) => T) =>
 const readChange = (name: unknown): OddValueChange =>
   name === "increase" || name === "decrease" || name === "locked" ? name : "none";
 
+/** The odd changes of these outcomes alone: an entry leaves the slip with its bet. */
+export const changesOf = (state: SlipState, outcomeIds: readonly string[]) => ({
+  betOddChanges: new Map([...state.betOddChanges].filter(([id]) => outcomeIds.includes(id))),
+  oddChanges: new Map([...state.oddChanges].filter(([id]) => outcomeIds.includes(id))),
+});
+
 const storedModes = ["single", "system"] as const;
 
 const initial: SlipState = {

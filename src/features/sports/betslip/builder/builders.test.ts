@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { delay } from "#/core";
-import { type Event, type LiveMatch, SportsCubit } from "#/features/sports/offer";
+import { type Event, LiveCubit, type LiveMatch, SportsCubit } from "#/features/sports/offer";
 import { BetBuilderApiSocketDataProvider } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
 import { livePickOf, logInToBet, openSportsbook, pickOf, tap, tapLive, until, verdictOf } from "../bettor.fixture";
@@ -139,6 +139,26 @@ describe("live", () => {
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
     expect(JSON.stringify(await sandbox.calls("add.json"))).toContain(`${match!.team1Name} - ${match!.team2Name}`);
+  });
+
+  test("its rows stay on offer through a new connection, after the match's page was left", async () => {
+    const [{ idMatch }] = (await openSportsbook()).matches as [LiveMatch];
+    const offer = LiveCubit.instance;
+    const match = () => offer.liveFullState.peek().getMatchById(idMatch);
+    const listed = match().matchBets.size;
+    const leavePage = offer.followMatch(idMatch);
+    await until(() => match().matchBets.size > listed);
+    choose(match(), 0);
+    choose(match(), listed);
+    await priced();
+    leavePage();
+    const seen: string[] = [];
+    offer.states$.subscribe(({ kind }) => seen.push(kind));
+    offer.resetConnection();
+    await until(() => seen.includes("LiveMetaLoadedState") && match().matchBets.size > listed);
+    await sandbox.run("odd", { event: idMatch, odd: 40 });
+    await until(() => slip().current.oddsMax >= 40);
+    expect([builder().selectedOutcomes.map((row) => row.isAvailable), rules()]).toEqual([[true, true], []]);
   });
 
   test("the price of a match that was left is dropped", async () => {

@@ -8,7 +8,7 @@ import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 
 const handOverWait = 1000;
 
-function forward(state: LiveState, slip: LiveTicketCubit) {
+function forward(state: LiveState, slip: LiveTicketCubit, builder: LiveBetBuilderCubit) {
   switch (state.kind) {
     case "LiveMatchBettingStatusChangeState":
       return slip.checkMatchBettingStatusChanged(state.bettingStatus);
@@ -17,6 +17,7 @@ function forward(state: LiveState, slip: LiveTicketCubit) {
     case "LiveMatchUpdatedState":
     case "LiveMatchRemovedState":
     case "LiveNewBetAddedState":
+      if (slip.isCustomBetActive) takeBuilder(builder, slip);
       return slip.checkAgainstOffer();
   }
 }
@@ -38,13 +39,15 @@ function handOverOdds(offer: LiveCubit, slip: LiveTicketCubit) {
 }
 
 /** Unasked, the feed sends only the first markets of a match; a bet on any other would go stale or missing. */
-function followMatchesOnSlip(offer: LiveCubit, slip: LiveTicketCubit) {
+function followMatchesOnSlip(offer: LiveCubit, slip: LiveTicketCubit, builder: LiveBetBuilderCubit) {
   const followed = new Map<string, () => void>();
-  return slip.states$.pipe(startWith(slip.current)).subscribe(({ bets }) => {
-    const wanted = bets.map((bet) => bet.matchId);
-    for (const [idMatch, leave] of followed) if (!wanted.includes(idMatch) && followed.delete(idMatch)) leave();
-    for (const idMatch of wanted) if (!followed.has(idMatch)) followed.set(idMatch, offer.followMatch(idMatch));
-  });
+  return merge(slip.states$, builder.states$)
+    .pipe(startWith(undefined))
+    .subscribe(() => {
+      const wanted = [...slip.current.bets.map((bet) => bet.matchId), builder.idMatch].filter(Boolean);
+      for (const [idMatch, leave] of followed) if (!wanted.includes(idMatch) && followed.delete(idMatch)) leave();
+      for (const idMatch of wanted) if (!followed.has(idMatch)) followed.set(idMatch, offer.followMatch(idMatch));
+    });
 }
 
 function takeBuilder(builder: LiveBetBuilderCubit, slip: LiveTicketCubit) {
@@ -62,9 +65,9 @@ export function feedLiveSlip() {
   const [offer, slip, builder] = [LiveCubit.instance, LiveTicketCubit.instance, LiveBetBuilderCubit.instance];
   const feeding = new Subscription();
   for (const subscription of [
-    offer.states$.subscribe((state) => forward(state, slip)),
+    offer.states$.subscribe((state) => forward(state, slip, builder)),
     handOverOdds(offer, slip),
-    followMatchesOnSlip(offer, slip),
+    followMatchesOnSlip(offer, slip, builder),
     builder.states$.subscribe(({ kind }) => kind === "LiveBetBuilderUpdate" && takeBuilder(builder, slip)),
     offer.ticketUpdates.subscribe((body) => {
       try {

@@ -1,4 +1,4 @@
-import { field, type Link, Reply } from "../../core";
+import { command, field, type Link, linksOf, Reply } from "../../core";
 import { accumulatorBonus, combinationsOf, minimumOddForBonus, othersOf } from "../../domain/bookmaker/pricing";
 import { brokenLimit, hasInvalidMarkets, invalidMarkets, limitsOf } from "../../domain/bookmaker/risk";
 import type { Leg, Slip } from "../../domain/bookmaker/ticket";
@@ -45,7 +45,7 @@ function calculate(link: Link, request: unknown) {
   };
 }
 
-registeredFeed("ticket-calculator", (link) =>
+const calculator = registeredFeed("ticket-calculator", (link) =>
   link.on("calculateTicket", (request) => {
     try {
       link.send("calculateTicketResult", { data: calculate(link, request) });
@@ -56,3 +56,7 @@ registeredFeed("ticket-calculator", (link) =>
     }
   }),
 );
+
+command("calculator-forgets", 'The calculator answers "Please register" until an app has done so.', {}, (world) => {
+  for (const link of linksOf(world, calculator)) registrations.delete(link);
+});

@@ -126,6 +126,37 @@ describe("editing", () => {
     await slip().whenPriced();
     expect([rules(), slip().current.backendValidationErrors]).toEqual([["notAuthenticated"], []]);
   });
+
+  const notPriced = "Nu s-a putut calcula biletul.";
+  test.each([
+    ["an unknown error", { body: { errors: [{ detail: "Blocat" }] } }, "Blocat"],
+    ["a silent error", { body: { errors: [{ detail: "Miza minima" }] } }, notPriced],
+    ["an empty answer", { body: { data: {} } }, notPriced],
+    ["endless calls to register", { body: { errors: [{ detail: "Please register" }] }, times: 2 }, notPriced],
+    ["silence", { silent: true, times: 2 }, notPriced],
+  ])("after %s the slip says so, and shows no figures of the slip before", async (what, rule, remark) => {
+    const { events } = await openSportsbook();
+    tap(events[0]!);
+    await slip().whenPriced();
+    await sandbox.rule({ match: "calculateTicketResult", ...rule });
+    tap(events[1]!);
+    await (what === "silence" ? pass(5000) : slip().whenPriced());
+    expect([slip().priceRemarks[0], slip().totalQuota, slip().potentialWinValue]).toEqual([remark, "-", "-"]);
+    slip().setCustomBetValue(20);
+    await until(() => !slip().priceRemarks.length);
+  });
+
+  test("a calculator that has forgotten the app is asked again, and its restriction is told", async () => {
+    const { events } = await openSportsbook();
+    const first = tap(events[0]!);
+    await slip().whenPriced();
+    await sandbox.run("calculator-forgets");
+    await sandbox.run("ticket-limits", { maxWin: 10 });
+    const second = tap(events[1]!);
+    await slip().whenPriced();
+    expect(Number(slip().totalQuota)).toBeCloseTo(first.odd * second.odd, 1);
+    expect(slip().priceRemarks).toEqual([expect.stringContaining("Câștigul este prea mare")]);
+  });
 });
 
 describe("the offer moves", () => {

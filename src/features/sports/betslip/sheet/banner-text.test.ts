@@ -4,6 +4,7 @@ import { allowsPlacement, bannerText } from "./banner-text";
 
 test.each<[RuleGroups[], string[], string, boolean]>([
   [[], [], "", true],
+  [[], ["Limită"], "Limită", true],
   [["maxGain", "notAuthenticated"], [], "Vă rugăm să vă logați pentru a plasa un pariu online.", false],
   [["insufficientFunds", "minTicketPayIn"], ["Limită"], "Miza minimă este de 1 leu.", false],
   [["notRegistered", "none"], ["", "Limită"], "Limită", true],

@@ -33,8 +33,8 @@ const silentRules = new Set<RuleGroups>(["minTicketPayInBackend", "notRegistered
 
 export const allowsPlacement = (violated: Iterable<RuleGroups>) => [...violated].every((rule) => silentRules.has(rule));
 
-/** Only the most important rule speaks; where it is a silent one, the calculator's first complaint does. */
+/** Only the most important rule speaks; without one, or where it is a silent one, the calculator's first complaint does. */
 export function bannerText(violated: Iterable<RuleGroups>, backendErrors: readonly string[] = []) {
   const [first] = [...violated].toSorted((a, b) => priorities[a] - priorities[b]);
-  return first ? ([ruleErrorMessage(first), ...backendErrors].find(Boolean) ?? "") : "";
+  return [first && ruleErrorMessage(first), ...backendErrors].find(Boolean) ?? "";
 }

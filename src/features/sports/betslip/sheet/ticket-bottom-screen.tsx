@@ -73,7 +73,7 @@ function TicketBottomScreen() {
       onModeChanged={(mode) => slip.switchTicketMode(mode)}
       numberOfBets={slip.numberOfBets}
       onDeleteAll={() => slip.deleteAllBets()}
-      banner={bannerText(state.violatedRules, state.backendValidationErrors)}
+      banner={bannerText(state.violatedRules, slip.priceRemarks)}
       isLocked={slip.isBetSlipDisabled}
     >
       {[...slip.betsGroupedByEventId].map(([eventId, bets]) => (

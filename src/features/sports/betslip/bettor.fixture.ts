@@ -1,9 +1,19 @@
 // What the tests of this module do to come by an offer, a player and a slip.
 import type { Observable } from "rxjs";
 import { vi } from "vitest";
+import { RemoteConfig } from "#/config";
 import { delay, resetInstances } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
-import { AuthenticationCubit, type Event, LiveCubit, type LiveMatch, Meta, SportsCubit } from "#/features/sports/offer";
+import {
+  AuthenticationCubit,
+  AuthenticationDataProvider,
+  type Event,
+  LiveCubit,
+  type LiveMatch,
+  Meta,
+  SportsCubit,
+} from "#/features/sports/offer";
+import { StoredLogin, UserModel } from "#/session";
 import { logIn, type withSandbox } from "#test";
 import { feedSlips } from "./feed-slips";
 import { LiveTicketCubit } from "./live/live-ticket-cubit";
@@ -49,6 +59,16 @@ export async function logInToBet(sandbox: Sandbox) {
   LiveCubit.instance.resetConnection();
   const hasHeard = async (address: string, text: string) => JSON.stringify(await sandbox.calls(address)).includes(text);
   await until(async () => (await hasHeard("HEAR sports-tickets", "Punter")) && hasHeard("HEAR live", '"login"'));
+}
+
+/** Returns once the app and the sportsbook have both logged in again by themselves. */
+export async function renewLogin(sandbox: Sandbox) {
+  const { accessToken } = AuthenticationDataProvider.instance.authInfo;
+  await RemoteConfig.instance.initialise();
+  await StoredLogin.saveCredentials({ username: "demo", password: UserModel.instance.password });
+  await sandbox.run("expire-sessions");
+  await UserModel.instance.getPlayerData(false);
+  await until(() => ![accessToken, ""].includes(AuthenticationDataProvider.instance.authInfo.accessToken));
 }
 
 export function pickOf(event: Event, outcomeAt = 0, marketAt = 0) {

@@ -1,8 +1,11 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
+import { RemoteConfig } from "#/config";
 import { delay } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import { TicketHistoryItem } from "#/features/sports/tickets";
+import { StoredLogin, UserModel } from "#/session";
+import { SportsbookLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { rereadTicket } from "./details/reread-ticket";
 import { TicketScreenCubit } from "./ticket-screen-cubit";
@@ -141,6 +144,20 @@ describe("cash-out", () => {
     return { holder, told, hash };
   }
   const requests = async () => (await sandbox.calls("v1/cashout")).map(({ address }) => address.split("/").at(-1));
+
+  test("is told when the login was renewed while it ran", async () => {
+    const { holder, told, hash } = await offered(12.5, 11.25);
+    await sandbox.rule({ match: "v1/cashout", status: 200, body: { successful: true }, delay: 60_000 });
+    const cashingOut = holder.executeCashoutByTicketHash(hash);
+    await RemoteConfig.instance.initialise();
+    await StoredLogin.saveCredentials({ username: "demo", password: UserModel.instance.password });
+    await sandbox.run("expire-sessions");
+    await UserModel.instance.getPlayerData(false);
+    await expect.poll(() => sandbox.calls("b2b/authenticate"), patiently).toHaveLength(2);
+    await sandbox.run("advance", { ms: 60_000 });
+    await cashingOut;
+    expect(told()).toEqual([SportsbookLocale.current.cashoutSuccessMessage]);
+  });
 
   test("shows the amount before tax, and two taps send the amount after tax once", async () => {
     const { holder, told, hash } = await offered(12.5, 11.25);

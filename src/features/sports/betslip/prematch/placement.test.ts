@@ -2,7 +2,17 @@ import { expect, test, vi } from "vitest";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import { BalanceCubit, ticketListChanged } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
-import { logInToBet, openSportsbook, pass, tagsOf, tap, ticketsIn, until, verdictOf } from "../bettor.fixture";
+import {
+  logInToBet,
+  openSportsbook,
+  pass,
+  renewLogin,
+  tagsOf,
+  tap,
+  ticketsIn,
+  until,
+  verdictOf,
+} from "../bettor.fixture";
 import { TicketCubit } from "./ticket-cubit";
 
 const sandbox = withSandbox();
@@ -158,6 +168,19 @@ test.each([
   await slip().acceptReOffer();
   expect(await ticketsIn(sandbox)).toMatchObject(tickets);
   expect(await sandbox.calls("reject-re-offer")).toHaveLength(declines);
+});
+
+test("a re-offer and the wait for its verdict last through silent renewals", async () => {
+  await fillSlip();
+  await sandbox.run("verdict", { kind: "re-offer" });
+  await slip().placeBet();
+  await verdictOf(slip());
+  await renewLogin(sandbox);
+  await sandbox.run("verdict", { kind: "silence" });
+  await slip().acceptReOffer();
+  await renewLogin(sandbox);
+  await pass(10_000);
+  expect([await verdictOf(slip()), (await ticketsIn(sandbox))[0]!.state]).toEqual(["createTicketLoaded", "open"]);
 });
 
 test("an agency code is kept for the player, and its timer does not fail the next request", async () => {

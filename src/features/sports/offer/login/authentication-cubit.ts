@@ -29,11 +29,14 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
     return this.state.value.kind === "UserAuthenticatedState";
   }
 
-  /** Opens the session whenever a player logs in to the app, and closes it when they leave. */
+  /**
+   * Opens the session whenever a player logs in to the app, and closes it when they leave. It lasts through a silent
+   * renewal, and with it a ticket, a re-offer or a cash-out that is under way.
+   */
   followPlayer() {
-    UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
-      void (isLoggedIn ? this.#launch() : this.handleAuthentication({}));
-    });
+    const user = UserModel.instance;
+    user.authenticationSubject.subscribe((isLoggedIn) => void (isLoggedIn ? this.#launch() : this.#begin()));
+    user.sessionEnded.subscribe(() => void this.handleAuthentication({}));
   }
 
   /** Logs in with a "token" and an "id", and out without them. */

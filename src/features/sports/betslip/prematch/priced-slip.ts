@@ -141,7 +141,7 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
 
   /** With `updateSelectedSystem` the largest system takes the place of the chosen ones. */
   protected calculateTicket({ updateSelectedSystem = false } = {}) {
-    if (!this.current.ticketBets.size) return;
+    if (!this.current.ticketBets.size) return this.#forgetRemarks();
     const ticketBets = markWays(this.current.ticketBets, this.#combinableMarkets);
     const ticket = ticketToPrice({ ...this.current, ticketBets }, updateSelectedSystem);
     this.change({ ticketBets, taxValue: taxOf(this.current), ticketUnits: ticket.ticketUnits });
@@ -160,6 +160,11 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     if (!this.#unanswered.value && !this.#isUnpriced.peek()) return;
     this.calculateTicket();
     this.#unanswered.next(this.current.ticketBets.size ? 1 : 0);
+  }
+
+  #forgetRemarks() {
+    this.#isUnpriced.value = false;
+    this.#restriction.value = "";
   }
 
   /** A calculator that stays silent is asked once more. */

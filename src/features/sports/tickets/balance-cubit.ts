@@ -1,12 +1,20 @@
 import { instanceOf, StateHolder } from "#/core";
 import { BalanceModel } from "#/features/wallet";
+import { StorageService, uuid } from "#/platform";
 import { UserModel } from "#/session";
+
+/** Changes whenever a tab has moved money on sport. */
+const bookingKey = "last_sports_booking";
 
 /** What the player can stake on sport, as the wallet writes it: "1234.50", or "" while it is not known. */
 export class BalanceCubit extends StateHolder<{ readonly balance: string }> {
   static get instance() {
     return instanceOf(this);
   }
+
+  readonly #otherTabs = StorageService.instance
+    .changedElsewhere(bookingKey)
+    .subscribe(() => void BalanceModel.instance.getUserBalance());
 
   constructor() {
     super({ balance: "" });
@@ -16,8 +24,13 @@ export class BalanceCubit extends StateHolder<{ readonly balance: string }> {
     );
   }
 
-  /** Asks the wallet to reload. Without a player nothing happens. */
+  /** Asks the wallet to reload, in every tab. Without a player nothing happens. */
   updateBalance() {
+    StorageService.instance.save(bookingKey, uuid());
     void BalanceModel.instance.getUserBalance();
+  }
+
+  dispose() {
+    this.#otherTabs.unsubscribe();
   }
 }

@@ -96,19 +96,19 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
   /** Toggles one system size; the position of size k is k - 1. */
   updateSelectedBetCombination(position: number, { clearOtherCombinations = false } = {}) {
     const chosen = clearOtherCombinations ? new Set<number>() : this.current.selectedCombinations;
-    this.change({ selectedCombinations: withMember(chosen, position, !chosen.has(position)) }, "update");
+    this.edit({ selectedCombinations: withMember(chosen, position, !chosen.has(position)) }, "update");
     this.emitRefreshUpdate();
   }
 
   activateCustomBet() {
     this.isCustomBetActive = true;
-    this.change({ actualTicketMode: "combo" }, "betAdded");
+    this.edit({ actualTicketMode: "combo" }, "betAdded");
     LiveTicketRulesCubit.instance.setRule("noSelectedSystem", false);
   }
 
   deactivateCustomBet() {
     this.isCustomBetActive = false;
-    this.change({ bets: [], lockedBets: new Set(), ...changesOf(this.current, []) }, "hideBottomWidget");
+    this.edit({ bets: [], lockedBets: new Set(), ...changesOf(this.current, []) }, "hideBottomWidget");
   }
 
   setUserDefaultBet(value: DefaultBetValue) {
@@ -140,7 +140,14 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
     this.isCustomBetActive = false;
     LiveTicketRulesCubit.instance.clearRules();
     const bets = { bets: [], lockedBets: new Set<string>(), ticketCombinationGroups: [], ...systemsOf([]) };
-    this.change({ ...bets, ...changesOf(this.current, []), payIn: usualStake, ...changed }, "betRemovedAll");
+    this.edit({ ...bets, ...changesOf(this.current, []), payIn: usualStake, ...changed }, "betRemovedAll");
+  }
+
+  /** A built bet is not stored, and shares the slip with nothing else. */
+  protected checkTakenOver() {
+    this.isCustomBetActive = false;
+    LiveTicketRulesCubit.instance.clearRules();
+    if (this.current.bets.length) this.emitRefreshUpdate();
   }
 
   #positionOf({ idMatchBetOutcome }: LiveTicketBet) {
@@ -153,12 +160,12 @@ export abstract class EditableLiveSlip extends PricedLiveSlip {
     const lockedBets = new Set(staying.filter((id) => this.current.lockedBets.has(id)));
     const positions = [...this.current.selectedCombinations].filter((position) => position < bets.length);
     const systems = actualTicketMode === "system" ? systemsOf(bets) : { selectedCombinations: new Set(positions) };
-    this.change({ bets, lockedBets, actualTicketMode, ...systems, ...changesOf(this.current, staying) }, tag);
+    this.edit({ bets, lockedBets, actualTicketMode, ...systems, ...changesOf(this.current, staying) }, tag);
     this.emitRefreshUpdate();
   }
 
   #setStake(payIn: number) {
-    this.change({ payIn }, "update");
+    this.edit({ payIn }, "update");
     this.emitRefreshUpdate();
   }
 }

@@ -69,6 +69,7 @@ export function feedLiveSlip() {
     handOverOdds(offer, slip),
     followMatchesOnSlip(offer, slip, builder),
     builder.states$.subscribe(({ kind }) => kind === "LiveBetBuilderUpdate" && takeBuilder(builder, slip)),
+    slip.takenOver$.subscribe(() => builder.clearOutcomes()),
     offer.ticketUpdates.subscribe((body) => {
       try {
         slip.ticketPlacementFromSocket(CheckLiveTicketResponse.fromJson(body));

@@ -114,7 +114,8 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** Leaves an error and keeps the slip, with the stake that the rejection suggested if it did. */
   closePlacementResult() {
-    this.emitRefreshUpdate(this.stakeFromRejection);
+    this.edit({ payIn: this.stakeFromRejection || this.current.payIn });
+    this.emitRefreshUpdate();
     this.stakeFromRejection = 0;
   }
 
@@ -127,6 +128,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** Keeps bets and stake for another ticket. */
   recreateTicket() {
+    this.setSpent(false);
     this.emitRefreshUpdate();
   }
 
@@ -175,6 +177,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     if (isRejection(answer)) return this.#fail(rejectionText(answer));
     this.verdicts.endWaiting();
     this.#placed.add(answer.id);
+    this.setSpent(true);
     this.announce("createTicketLoaded", { onlineTicketHash: answer.id, isTicketPlacementFinished: true });
   }
 

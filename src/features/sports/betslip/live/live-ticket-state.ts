@@ -19,12 +19,16 @@ export interface LiveTicketState extends SlipState {
   readonly ticketCombinationGroups: readonly LiveTicketCombinationGroup[];
 }
 
+/** The stored slip outlasts its player. */
+const noSerials = { agencyTicketHash: "", onlineTicketHash: "" };
+
 const fromJson = (json: Json): LiveTicketState => ({
   ...SlipState.fromJson(json),
   bets: demandRecords(json, "bets", LiveTicketBet.fromJson),
   lockedBets: new Set(demandTexts(json, "lockedBets")),
   payIn: parseJsonToDouble(json, "payin"),
-  ...textFields(json, "agencyTicketHash", "onlineTicketHash", "ticketComment"),
+  ...noSerials,
+  ...textFields(json, "ticketComment"),
   ...intFields(json, "ticketType", "ticketOddsOptions"),
   ticketCombinationGroups: demandRecords(json, "ticketCombinationGroups", (group) =>
     intFields(group, "events", "parlays"),
@@ -42,6 +46,7 @@ export const LiveTicketState = {
 
   toJson: ({ payIn, ...state }: LiveTicketState) => ({
     ...SlipState.toJson(state),
+    ...noSerials,
     payin: payIn,
     bets: state.bets.map(LiveTicketBet.toMapState),
     lockedBets: [...state.lockedBets],

@@ -111,16 +111,14 @@ export abstract class EditableSlip extends PricedSlip {
   }
 
   switchTicketMode(actualTicketMode: TicketMode) {
-    this.change({ actualTicketMode });
+    this.edit({ actualTicketMode });
     this.calculateTicket({ updateSelectedSystem: true });
     this.checkBalance();
   }
 
   switchBetMode(actualBetMode: BetPlacementMode) {
-    this.change({ actualBetMode }, "update");
-    this.calculateTicket();
-    this.checkUserAuthentication();
-    this.checkBalance();
+    this.edit({ actualBetMode }, "update");
+    this.priceAndCheck();
   }
 
   resetTicketMode() {
@@ -132,7 +130,7 @@ export abstract class EditableSlip extends PricedSlip {
     const size = this.current.combinations[index]?.numberOfWins;
     if (size === undefined) return;
     const chosen = clearCombinations ? new Set<number>() : this.current.selectedCombinations;
-    this.change({ selectedCombinations: withMember(chosen, size, !chosen.has(size)) }, "update");
+    this.edit({ selectedCombinations: withMember(chosen, size, !chosen.has(size)) }, "update");
     this.calculateTicket();
   }
 
@@ -162,9 +160,20 @@ export abstract class EditableSlip extends PricedSlip {
   }
 
   protected setStake(paymentValue: number, isPriced = true) {
-    this.change({ paymentValue }, "update");
+    this.edit({ paymentValue }, "update");
     this.checkBalance();
     if (isPriced) this.calculateTicket();
+  }
+
+  protected priceAndCheck() {
+    this.calculateTicket();
+    this.checkUserAuthentication();
+    this.checkBalance();
+  }
+
+  protected checkTakenOver() {
+    this.checkBets();
+    this.priceAndCheck();
   }
 
   #betsOf(eventId: EventId) {
@@ -181,7 +190,7 @@ export abstract class EditableSlip extends PricedSlip {
       startedBets: withMember(startedBets, eventId, false),
       blockedEvents: withMember(blockedEvents, eventId, false),
     };
-    this.change({ ...added, ...locks }, "betAdded");
+    this.edit({ ...added, ...locks }, "betAdded");
     this.#afterEdit(isPriced);
   }
 
@@ -192,7 +201,7 @@ export abstract class EditableSlip extends PricedSlip {
     const ticketBets = new Map(this.current.ticketBets).set(String(eventId), kept);
     if (!kept.length) ticketBets.delete(String(eventId));
     const sizes = [...this.current.selectedCombinations].filter((size) => size <= ticketBets.size);
-    this.change({ ticketBets, selectedCombinations: new Set(sizes) }, "betRemoved");
+    this.edit({ ticketBets, selectedCombinations: new Set(sizes) }, "betRemoved");
     if (!ticketBets.size) this.setStake(usualStake);
     this.#afterEdit(isPriced);
   }
@@ -207,7 +216,7 @@ export abstract class EditableSlip extends PricedSlip {
     const { ticketBets } = this.current;
     const first = allBets(ticketBets).find(isMeant);
     if (!first) return false;
-    this.change({ ticketBets: mapBets(ticketBets, (bet) => (isMeant(bet) ? { ...bet, isFix: !first.isFix } : bet)) });
+    this.edit({ ticketBets: mapBets(ticketBets, (bet) => (isMeant(bet) ? { ...bet, isFix: !first.isFix } : bet)) });
     return true;
   }
 }

@@ -260,6 +260,6 @@ describe("after a restart", () => {
     slip().dispose();
     StorageService.instance.save("TicketCubit", typeof damage === "string" ? damage : { ...stored(), ...damage });
     await openSportsbook();
-    expect([bets().length, slip().isBetSlipDisabled, Object.keys(stored()).length]).toEqual([count, false, 39]);
+    expect([bets().length, slip().isBetSlipDisabled, Object.keys(stored()).length]).toEqual([count, false, 40]);
   });
 });

@@ -1,4 +1,4 @@
-import { delay, filter, map, merge, startWith, Subscription, take, tap } from "rxjs";
+import { delay, filter, map, merge, startWith, Subscription, switchMap, take, tap } from "rxjs";
 import { SportsCubit, type SportsState } from "#/features/sports/offer";
 import { TicketCubit } from "./ticket-cubit";
 
@@ -46,6 +46,10 @@ export function feedPrematchSlip() {
     delay(coldStartWait),
     map(() => [...offer.dailyBonusLists.peek().flatMap((list) => [...list.events]), ...offer.events.peek()]),
   );
-  feeding.add(coldStart.subscribe((events) => slip.coldStartCheck(new Map(events))));
+  const coldStarts = slip.takenOver$.pipe(
+    startWith(undefined),
+    switchMap(() => coldStart),
+  );
+  feeding.add(coldStarts.subscribe((events) => slip.coldStartCheck(new Map(events))));
   return feeding;
 }

@@ -79,11 +79,15 @@ export class TicketCubit extends WatchedSlip {
     return !isTicketPlacementFinished || !isAgencyTicketPlacementFinished;
   }
 
-  /** A login switches to online placement. */
+  /** A login switches to online placement; its renewal does not. */
   setUserAuthenticated(isUserAuthenticated: boolean) {
     if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
+    const isLogin = isUserAuthenticated && !this.current.isUserAuthenticated;
     this.change({ isUserAuthenticated }, "update");
-    if (isUserAuthenticated && this.current.actualBetMode === "agency") this.switchBetMode("online");
+    if (isLogin && this.current.actualBetMode === "agency") {
+      this.change({ actualBetMode: "online" });
+      this.priceAndCheck();
+    }
     this.checkUserAuthentication();
   }
 
@@ -195,6 +199,7 @@ export class TicketCubit extends WatchedSlip {
     }
     this.placementResult = TicketPlacementResult.fromPreMatchCheckTicket(answer);
     reloadBalanceAnd("activePrematch");
+    if (status === "OPEN") this.setSpent(true);
     this.#end("createTicketLoaded", { ticketSerial: answer.serial });
   }
 
@@ -202,7 +207,10 @@ export class TicketCubit extends WatchedSlip {
     const result = TicketPlacementResult.fromPreMatchTicketAccepted(ticket);
     const verdict = { requestUuid: ticket.requestUuid, serial: result.ticketHash.hash, isAccepted: true };
     this.after(bookingLag, () => reloadBalanceAnd("activePrematch"));
-    this.verdicts.show(verdict, () => this.#succeed(result));
+    this.verdicts.show(verdict, () => {
+      this.setSpent(true);
+      this.#succeed(result);
+    });
   }
 
   #takeRejection({ errors: [error] }: CodeTemplateTicketRejectedResult, isOnline: boolean) {

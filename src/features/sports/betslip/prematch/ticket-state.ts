@@ -9,7 +9,6 @@ import {
   parseJsonToInt,
   parseJsonToIntList,
   parseJsonToMap,
-  parseJsonToString,
 } from "#/core";
 import { RuleGroups, TicketBet, TicketUnit } from "#/features/sports/tickets";
 import { readIdSet, SlipState } from "../slip/slip-state";
@@ -89,7 +88,7 @@ function fromJson(json: Json): TicketState {
     selectedSystem: parseJsonToIntList(json, "selectedSystems"),
     violatedRules: new Set(RuleGroups.values.filter((group) => rules.includes(storedRule(group)))),
     backendValidationErrors: demandTexts(json, "backendValidationErrors"),
-    ticketSerial: parseJsonToString(json, "ticketSerial"),
+    ticketSerial: "",
     isAgencyTicketPlacementFinished: true,
     ...doubleFields(json, "paymentValue", "taxValue", "activeBonusValue", "bonusWinValue"),
     ...doubleFields(json, "bonusPercent", "minOddValue", "minimumOddForBonus"),
@@ -112,6 +111,8 @@ export const TicketState = {
 
   toJson: ({ selectedSystem, ...state }: TicketState) => ({
     ...SlipState.toJson(state),
+    // The stored slip outlasts its player.
+    ticketSerial: "",
     selectedSystems: selectedSystem,
     ticketBets: writeBets(state.ticketBets),
     violatedRules: [...state.violatedRules].map(storedRule),

@@ -96,11 +96,14 @@ export abstract class WatchedSlip extends EditableSlip {
     this.checkUnavailableEvents();
   }
 
-  /** The odds of a restored slip may be days old, and its figures those of before its last edit. */
+  /** The odds and locks of a restored slip may be days old, and its figures those of before its last edit. */
   catchUp(events: ReadonlyMap<number, Event>) {
     for (const key of this.current.ticketBets.keys()) {
       const event = events.get(Number(key));
-      if (event) this.checkUpdatedMarkets(event.markets, event.id);
+      if (!event) continue;
+      this.change({ blockedEvents: withMember(this.current.blockedEvents, event.id, false) });
+      this.removeStartedEvent(event.id);
+      this.checkUpdatedMarkets(event.markets, event.id);
     }
     this.calculateTicket();
     for (const bet of allBets(this.current.ticketBets)) if (bet.isCustomBet) void this.#reprice(bet);

@@ -75,7 +75,7 @@ const initial: SlipState = {
 export const SlipState = {
   initial,
 
-  /** Neither a login nor a running placement outlives the app. */
+  /** Neither a login nor a placement or its verdict outlives the app. */
   fromJson: (json: Json): SlipState => ({
     ...initial,
     actualBetMode: json.actualBetMode === "BetPlacementMode.online" ? "online" : "agency",
@@ -87,7 +87,6 @@ export const SlipState = {
     ...doubleFields(json, "winningAmountMin", "winningAmountMax", "oddsMax"),
     ...intFields(json, "numberOfCombinations", "numberOfFixBets"),
     myTicketState: MyTicketStates.fromText(parseJsonToString(json, "myTicketState")),
-    errorMessage: parseJsonToString(json, "errorMessage"),
     coldStart: json.coldStart === true,
     betOddChanges: readMap(json, "betOddChanges", (value) => ({
       oddValueChange: readChange(demandObject(value).oddValueChange),
@@ -99,6 +98,7 @@ export const SlipState = {
   /** Fields that a slip adds to these go through as they are. */
   toJson: <State extends SlipState>({ isTicketPlacementFinished, ...state }: State) => ({
     ...state,
+    errorMessage: "",
     actualBetMode: `BetPlacementMode.${state.actualBetMode}`,
     actualTicketMode: `TicketMode.${state.actualTicketMode}`,
     selectedCombinations: [...state.selectedCombinations],

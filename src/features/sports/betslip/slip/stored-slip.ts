@@ -1,42 +1,26 @@
 import { batch, signal } from "@preact/signals";
-import { Subscription, timer } from "rxjs";
-import { demandObject, type Json, StateHolder } from "#/core";
+import { Subject, Subscription, timer } from "rxjs";
+import { StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
-import { log, StorageService } from "#/platform";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
-import type { SlipState } from "./slip-state";
+import { changesOf, type SlipState } from "./slip-state";
+import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
 import { Verdicts } from "./verdicts";
 
-interface SlipForm<State> {
-  readonly initial: State;
-  fromJson(json: Json): State;
-  toJson(state: State): object;
-  /** One key for each bet. */
-  picksOf(state: State): string[];
-}
-
 const coldStartDelay = 500;
 
-function restore<State>(key: string, form: SlipForm<State>) {
-  try {
-    const stored = StorageService.instance.get(key);
-    return stored === undefined ? form.initial : form.fromJson(demandObject(stored));
-  } catch (error) {
-    log.warn(`The slip stored as ${key} is damaged`, error);
-    return form.initial;
-  }
-}
-
-/** What both slips do alike: they survive a restart, and a view follows every getter that it reads. */
+/** What both slips do alike: they survive a restart and follow other tabs. A view follows each getter it reads. */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
   /** The stake was last set by a quick-stake button, so the next one adds to it. */
   isQuickStakeActive = false;
   isPlacementResultOpen = false;
   /** The stake that the last rejection suggested; 0 for none. */
   stakeFromRejection = 0;
+  /** The stored slip has taken this one's place, and wants comparing with the offer. */
+  readonly takenOver$ = new Subject<void>();
 
   protected readonly picked = new PickedOutcomes();
   protected readonly isBarEnabled = signal(true);
@@ -44,17 +28,22 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Subscriptions and timers, which end with the slip. */
   protected readonly running = new Subscription();
   readonly #placementTag = signal<PlacementTag | undefined>(undefined);
-  readonly #key: string;
+  readonly #store: SlipStore<State>;
   readonly #form: SlipForm<State>;
   #isWriteDue = false;
+  #isEdited = false;
+  /** Its ticket is booked. The bets are held for the result alone: other tabs and a restart find the slip empty. */
+  #isSpent = false;
 
   protected constructor(key: string, form: SlipForm<State>) {
-    super(restore(key, form));
-    this.#key = key;
+    const store = new SlipStore(key, form);
+    super(store.read());
+    this.#store = store;
     this.#form = form;
     const picks = form.picksOf(this.current);
     this.picked.replace(picks);
-    this.#store();
+    this.#save();
+    this.running.add(store.changes$.subscribe(() => this.#catchUp()));
     if (picks.length) {
       this.after(coldStartDelay, () => this.emit({ ...this.current, coldStart: true, myTicketState: "update" }));
     }
@@ -106,6 +95,8 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return this.state.value.winningAmountMin.toFixed(2);
   }
 
+  abstract get isBetSlipDisabled(): boolean;
+
   abstract checkBalance(): void;
 
   setTicketPlacementStatusOpen() {
@@ -116,6 +107,8 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   setTicketPlacementStatusClosed() {
     this.isPlacementResultOpen = false;
     this.verdicts.leaveResult();
+    // After whatever the panel's button does to the slip.
+    this.#save();
     this.checkBalance();
   }
 
@@ -123,6 +116,9 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.verdicts.endWaiting();
     this.running.unsubscribe();
   }
+
+  /** Works out rules and figures for the stored slip. */
+  protected abstract checkTakenOver(): void;
 
   protected forgetVerdicts() {
     this.verdicts.forgetPlayer();
@@ -135,9 +131,23 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.emit({ ...this.current, ...changed, myTicketState: tag ?? (MyTicketStates.isNews(last) ? "update" : last) });
   }
 
+  /** A change by the player, which the other tabs follow. */
+  protected edit(changed: Partial<State>, tag?: MyTicketStates) {
+    this.setSpent(false);
+    this.change(changed, tag);
+  }
+
+  protected setSpent(isSpent: boolean) {
+    this.#isSpent = isSpent;
+    this.#isEdited = true;
+    this.#save();
+  }
+
   /** Is heard even when it repeats the last state, as the same refusal does. */
   protected announce(tag: MyTicketStates, changed?: Partial<State>) {
     batch(() => {
+      // A ticket that was shown as placed may yet be refused.
+      if (tag === "createTicketError" && this.#isSpent) this.setSpent(false);
       if (MyTicketStates.isPlacement(tag)) this.#placementTag.value = tag;
       this.emitAlways({ ...this.current, ...changed, myTicketState: tag });
     });
@@ -148,7 +158,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
       super.emitAlways(next);
       this.picked.replace(this.#form.picksOf(next));
     });
-    this.#store();
+    this.#save();
   }
 
   protected after(ms: number, work: () => void) {
@@ -171,12 +181,34 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   }
 
   /** One tap emits several states; only the last is worth writing. */
-  #store() {
+  #save() {
     if (this.#isWriteDue) return;
     this.#isWriteDue = true;
     queueMicrotask(() => {
       this.#isWriteDue = false;
-      if (!this.running.closed) StorageService.instance.save(this.#key, this.#form.toJson(this.current));
+      if (this.running.closed) return;
+      this.#store.write(this.#isSpent ? this.#form.initial : this.current, this.#isEdited);
+      this.#isEdited = false;
+      this.#catchUp();
     });
+  }
+
+  /** A placement, a result and a re-offer keep the bets that they are about until they are over. */
+  #catchUp() {
+    if (this.isBetSlipDisabled || this.isPlacementResultOpen || this.verdicts.isInFront) return;
+    if (!this.#isSpent && !this.#store.isBehind) return;
+    const stored = this.#store.read();
+    const hasBets = this.#form.picksOf(stored).length > 0;
+    this.#isSpent = this.#isEdited = this.isQuickStakeActive = false;
+    this.stakeFromRejection = 0;
+    this.emitAlways({
+      ...stored,
+      ...changesOf(stored, []),
+      isUserAuthenticated: this.current.isUserAuthenticated,
+      coldStart: hasBets,
+      myTicketState: hasBets ? "betAdded" : "betRemoved",
+    });
+    this.checkTakenOver();
+    this.takenOver$.next();
   }
 }

@@ -11,6 +11,16 @@ interface Props {
   startsAwake: boolean;
 }
 
+/** Safari before 18 cannot remember a height, and the list would jump whenever a row above the view comes or goes. */
+function rememberHeight(row: HTMLElement) {
+  if (CSS.supports("content-visibility", "hidden")) return;
+  const sizes = new ResizeObserver(() =>
+    row.style.setProperty("--last-height", `${row.getBoundingClientRect().height}px`),
+  );
+  sizes.observe(row);
+  return () => sizes.disconnect();
+}
+
 /** Holds its content only while it is near the screen. Otherwise it is an empty box of the height that it last had. */
 export function RestingRow({ children, startsAwake }: Props) {
   const box = useRef<HTMLDivElement>(null!);
@@ -23,6 +33,7 @@ export function RestingRow({ children, startsAwake }: Props) {
     () => (isAwake ? rows?.inSight.watch(box.current, isInSight) : undefined),
     [rows, isAwake, isInSight],
   );
+  useLayoutEffect(() => (isAwake ? rememberHeight(box.current) : undefined), [isAwake]);
   return (
     <div ref={box} class={isAwake ? css.row : css.resting}>
       {isAwake && <IsInSight value={isInSight}>{children}</IsInSight>}

@@ -13,6 +13,11 @@ const isSportsbookShown = () =>
   NavigationCubit.instance.sportsbookTabIndex >= 0 &&
   !NavigatorService.instance.open.value.some((layer, at) => at > 0 && layer.kind === "page");
 
+async function enterFullScreen(video: HTMLVideoElement) {
+  if (document.fullscreenEnabled) await video.requestFullscreen();
+  else video.webkitEnterFullscreen?.();
+}
+
 function followFullScreen() {
   if (document.fullscreenElement) lockOrientation("landscape");
   else setTimeout(setDeviceOrientations, 1000);
@@ -80,12 +85,12 @@ export default function LiveStreamingVideoPlayerWidget({ address }: { address: s
             onPressed={() => ignoreRefusal(video.current.requestPictureInPicture())}
           />
         )}
-        {document.fullscreenEnabled && (
+        {(document.fullscreenEnabled || "webkitEnterFullscreen" in HTMLVideoElement.prototype) && (
           <IconButton
             icon="ui/full_screen"
             size={20}
             label={texts.streamingFullScreen}
-            onPressed={() => ignoreRefusal(video.current.requestFullscreen())}
+            onPressed={() => ignoreRefusal(enterFullScreen(video.current))}
           />
         )}
       </div>

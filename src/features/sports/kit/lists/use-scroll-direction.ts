@@ -1,6 +1,8 @@
 import type { RefObject } from "preact";
 import { useLayoutEffect, useRef } from "preact/hooks";
 
+const pauseThatEnds = 200;
+
 /**
  * Tells where the player scrolls, once for each turn: "reverse" is towards the end. The app's own scrolling is not
  * told; where it may cut into the player's, call the returned function first.
@@ -15,6 +17,7 @@ export function useScrollDirection(
   useLayoutEffect(() => {
     const scroller = box.current;
     const begin = () => Object.assign(gesture, { isPlayers: true, direction: "" });
+    const end = () => (gesture.isPlayers = false);
     function follow() {
       const top = Math.max(0, scroller.scrollTop);
       const direction = top > gesture.top ? "reverse" : "forward";
@@ -24,17 +27,22 @@ export function useScrollDirection(
       }
       gesture.top = top;
     }
-    // The browser cancels the pointer when it takes a touch over for scrolling.
-    const listeners = {
-      wheel: begin,
-      pointercancel: begin,
-      scroll: follow,
-      scrollend: () => (gesture.isPlayers = false),
-    };
-    const mounted = new AbortController();
-    for (const [name, listener] of Object.entries(listeners)) {
-      scroller.addEventListener(name, listener, { passive: true, signal: mounted.signal });
+    // Safari before 26.2 tells no end: there it is a pause in the scrolling with no finger down.
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    let isTouched = false;
+    function awaitPause(event: Event) {
+      if ("touches" in event) isTouched = (event as TouchEvent).touches.length > 0;
+      clearTimeout(pause);
+      if (!isTouched) pause = setTimeout(end, pauseThatEnds);
     }
+    // The browser cancels the pointer when it takes a touch over for scrolling.
+    const listeners = { wheel: begin, pointercancel: begin, scroll: follow, scrollend: end };
+    const mounted = new AbortController();
+    const options = { passive: true, signal: mounted.signal };
+    for (const [name, listener] of Object.entries(listeners)) scroller.addEventListener(name, listener, options);
+    if (!("onscrollend" in window))
+      for (const name of ["touchstart", "touchend", "touchcancel", "scroll"])
+        scroller.addEventListener(name, awaitPause, options);
     return () => mounted.abort();
   }, [box, gesture]);
 

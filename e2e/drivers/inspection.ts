@@ -72,6 +72,9 @@ function layoutFaults() {
     const isBroken = element instanceof HTMLImageElement && element.complete && !element.naturalWidth;
     if (isBroken || element.matches('span[data-state="failed"], use[href*="svg_placeholder"]'))
       faults.push(`missing picture: ${start()}`);
+    const isField = element.matches('select, textarea, input:not([type="checkbox"], [type="radio"], [hidden])');
+    if (isField && Number.parseFloat(getComputedStyle(element).fontSize) < 16)
+      faults.push(`so small that iOS zooms the page: ${start()}`);
 
     // Rows of chips and cards scroll sideways on purpose; what fills most of the screen's height must not.
     if (element.clientHeight < innerHeight * 0.6 || element.scrollWidth <= element.clientWidth + 1) continue;

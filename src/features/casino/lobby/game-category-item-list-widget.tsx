@@ -40,7 +40,7 @@ export function GameCategoryItemListWidget({ categories }: { categories: readonl
       {(overlapsContent) => (
         <div
           class={classes(css.chips, overlapsContent && brand.is("CRB", "TNL") && css.joinsBar)}
-          style={{ "--chip-radius": `${radius}px` }}
+          style={{ "--chip-radius": `${radius}px`, "--strip-height": `${height}px` }}
         >
           {shown?.map((category) => <CategoryChip key={category.id} category={category} />) ??
             Array.from({ length: 10 }, (_, at) => <Skeleton key={at} width={108} radius={radius} />)}

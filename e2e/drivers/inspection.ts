@@ -24,6 +24,11 @@ export class Inspection {
     return [...lost, ...(await this.page.evaluate(layoutFaults))];
   }
 
+  /** The controls and frames that reach into the margins of a phone on its side. */
+  underTheNotch(margin: number) {
+    return this.page.evaluate(underTheNotch, margin);
+  }
+
   /** The serious and critical findings of axe-core, by all its rules or by one. */
   async accessibilityFaults(runOnly?: string) {
     if (!(await this.page.evaluate(() => "axe" in window))) await this.page.evaluate(axe.source);
@@ -84,4 +89,17 @@ function layoutFaults() {
       faults.push(`scrolls sideways: ${start()}`);
   }
   return faults;
+}
+
+function underTheNotch(margin: number) {
+  const found = new Set<string>();
+  for (let y = 4; y < innerHeight; y += 12)
+    for (const x of [margin - 16, innerWidth - margin + 16]) {
+      const control = document.elementFromPoint(x, y)?.closest("button, a, input, select, iframe");
+      if (!control || control.ariaHidden) continue;
+      // A control's ground may reach the edge; what it shows may not.
+      const { left, right } = (control.querySelector("svg") ?? control).getBoundingClientRect();
+      if (left < margin - 1 || right > innerWidth - margin + 1) found.add(control.outerHTML.slice(0, 140));
+    }
+  return [...found];
 }

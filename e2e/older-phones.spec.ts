@@ -1,0 +1,60 @@
+import { Inspection } from "./drivers/inspection";
+import { expect, test } from "./drivers/journey";
+import { playOlderBrowser } from "./drivers/older-browser";
+import { Slip } from "./drivers/slip";
+
+test("the main pages work with no more than Safari 16.4 knows", async ({ app, page }) => {
+  test.slow();
+  await playOlderBrowser(page);
+  await app.logIn();
+  const show = (name: string) => app.navigation.getByRole("button", { name, exact: true }).click();
+  const game = page.locator("[data-game]").first();
+  const promo = page.getByTestId("promoCard").first();
+
+  await show("Promoții");
+  await expect(game).toBeHidden();
+  await promo.click();
+  await app
+    .screen("promoDetailsScreenRoute")
+    .getByRole("button", { name: /termeni/i })
+    .click();
+  const clause = app.screen("promoTermsAndConditionsRoute").getByRole("listitem").first();
+  await expect(clause).toHaveCSS("list-style-type", "decimal");
+  await expect(promo).toBeHidden();
+  await app.back();
+  await app.back();
+  await show("Casino");
+  await expect(game).toBeVisible();
+  await expect(promo).toBeHidden();
+
+  await app.open("/pariuri-sportive");
+  const slip = new Slip(app);
+  await slip.fill(2);
+  await page.getByTestId("placeBet").click();
+  await expect(page.getByTestId("placementResult")).toBeVisible();
+
+  await app.open("/pariuri-live");
+  const odd = page.locator("[data-match] [data-odd]").first();
+  await expect(odd).toBeVisible();
+  await show("Bilete");
+  await expect(odd).toBeHidden();
+  await page.unrouteAll({ behavior: "ignoreErrors" });
+});
+
+test.describe("on its side", () => {
+  test.use({ viewport: { width: 844, height: 390 } });
+
+  test("no control lies under the notch", async ({ app, page }) => {
+    const notch = 47;
+    const device = await page.context().newCDPSession(page);
+    await device.send("Emulation.setSafeAreaInsetsOverride", { insets: { left: notch, right: notch, bottom: 21 } });
+    const inspection = new Inspection(page);
+    await app.logIn();
+    for (const address of ["/", "/pariuri-sportive", "/myAccountAppRoute", "/searchAppRoute"]) {
+      await app.open(address);
+      await expect(page.locator('[data-state="covered"]')).toHaveCount(address.endsWith("Route") ? 1 : 0);
+      await inspection.settle();
+      expect(await inspection.underTheNotch(notch), address).toEqual([]);
+    }
+  });
+});

@@ -42,6 +42,11 @@ test("a limit is set, raised and the raise cancelled; one that failed is not sho
     await page.getByTestId("applyLimitDialogButtonKey").click();
   }
 
+  await field.pressSequentially("5.000");
+  await daily.getByRole("button", { name: "Aplică limita" }).click();
+  await expect(daily.getByRole("alert")).toContainText("fără separator de mii");
+  await expect(app.dialog).toHaveCount(0);
+
   await app.sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", status: 500 });
   await field.fill("500");
   await save("Aplică limita", /500\.00 lei/);

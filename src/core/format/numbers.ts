@@ -25,6 +25,9 @@ export function parseNumberFromInputField(text: string) {
   return Number(amount.replaceAll(".", "").replace(",", "."));
 }
 
+/** "5.000" is five thousand to a Romanian, and five with a decimal too many to a field. Neither may be guessed. */
+export const hasThousandsPoint = (typed: string) => /[.,]\d{3}/.test(typed);
+
 export function extractLargestNumberFromString(text: string) {
   const words = text.replace(/[^\d., ]/g, "").split(" ");
   return Math.max(0, ...words.map(Number).filter(Number.isFinite));

@@ -7,6 +7,8 @@ const en: Catalogue<typeof ro> = {
   search: "Search",
   language: "Language",
   close: "Close",
+  open: "Open",
+  opensInNewTab: "This page opens in a new tab.",
   back: "Back",
   clear: "Clear the text",
   delete: "Delete",
@@ -18,6 +20,7 @@ const en: Catalogue<typeof ro> = {
   loadFailed: "We could not load this.\nCheck your internet connection.",
   tryAgain: "Try again",
   copyFailed: "The text could not be copied.",
+  noThousandsSeparator: "Enter the amount without a thousands separator, for example 5000.",
   zoomIn: "Zoom in",
   zoomOut: "Zoom out",
   map: "Map",
@@ -29,6 +32,8 @@ const en: Catalogue<typeof ro> = {
   allowCameraInSettings: "Allow this site to use the camera in the browser’s settings.",
   allowNotificationsInSettings:
     "Notifications are blocked. You can allow them for this site in the browser’s settings.",
+  notificationsUnavailable:
+    "This browser cannot receive push notifications. On an iPhone, first add the app to the home screen.",
   allowLocationInSettings: "Allow this site to use your location in the browser’s settings.",
 };
 

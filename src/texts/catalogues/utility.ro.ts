@@ -4,6 +4,8 @@ const ro = {
   search: "Caută",
   language: "Limba",
   close: "Închide",
+  open: "Deschide",
+  opensInNewTab: "Această pagină se deschide într-o filă nouă.",
   back: "Înapoi",
   clear: "Șterge textul",
   delete: "Șterge",
@@ -15,6 +17,7 @@ const ro = {
   loadFailed: "Nu am putut încărca datele.\nVerifică conexiunea la internet.",
   tryAgain: "Încearcă din nou",
   copyFailed: "Textul nu a putut fi copiat.",
+  noThousandsSeparator: "Scrie suma fără separator de mii, de exemplu 5000.",
   zoomIn: "Apropie",
   zoomOut: "Depărtează",
   map: "Hartă",
@@ -26,6 +29,8 @@ const ro = {
   allowCameraInSettings: "Permite accesul la cameră din setările browserului pentru acest site.",
   allowNotificationsInSettings:
     "Notificările sunt blocate. Le poți permite din setările browserului pentru acest site.",
+  notificationsUnavailable:
+    "Acest browser nu poate primi notificări push. Pe iPhone, adaugă mai întâi aplicația pe ecranul principal.",
   allowLocationInSettings: "Permite accesul la locație din setările browserului pentru acest site.",
 };
 

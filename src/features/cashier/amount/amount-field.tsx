@@ -1,7 +1,7 @@
 import { useRef } from "preact/hooks";
-import { DecimalTextInputFormatter } from "#/core";
-import { LumoraLocale } from "#/texts";
-import { amountValidator, FieldMessage, InputField } from "#/ui";
+import { DecimalTextInputFormatter, hasThousandsPoint } from "#/core";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { amountValidator, buildSnackBar, FieldMessage, InputField } from "#/ui";
 import type { AmountEntry } from "./amount-entry";
 
 /** A zero gets its message however it is written. */
@@ -24,7 +24,7 @@ export function AmountField({ amount }: { amount: AmountEntry }) {
         keyboardType="decimal"
         textInputAction="done"
         autofillHints="off"
-        inputFormatters={[commaAsPoint, DecimalTextInputFormatter]}
+        inputFormatters={[commaAsPoint, thousandsHint, DecimalTextInputFormatter]}
         validator={amountValidator}
         borderColor={messageOf(amount) ? "var(--error-mark)" : undefined}
         onTap={() => amount.clear()}
@@ -37,3 +37,11 @@ export function AmountField({ amount }: { amount: AmountEntry }) {
 
 /** The number pad of a Romanian phone has a comma and no point. */
 const commaAsPoint = { formatEditUpdate: (_old: string, typed: string) => typed.replace(",", ".") };
+
+/** The last key of "20.000" is refused, and the player must not miss that twenty are left. */
+const thousandsHint = {
+  formatEditUpdate(_old: string, typed: string) {
+    if (hasThousandsPoint(typed)) buildSnackBar(UtilsLocale.current.noThousandsSeparator, "error");
+    return typed;
+  },
+};

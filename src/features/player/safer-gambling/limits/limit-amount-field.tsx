@@ -1,13 +1,17 @@
 import type { Signal } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { LumoraLocale } from "#/texts";
-import { InputField, type InputFormatter } from "#/ui";
+import { hasThousandsPoint } from "#/core";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { FieldMessage, InputField, type InputFormatter } from "#/ui";
 
-/** Refuses an edit as a whole: to drop the point from "500.00" would make the limit a hundred times higher. */
+/**
+ * Refuses an edit as a whole: to drop the point from "500.00" would make the limit a hundred times higher. A third
+ * decimal gets in, to be refused visibly: without it "5.000" would be saved as five.
+ */
 const limitAmount: InputFormatter = {
   formatEditUpdate(old, typed) {
     const text = typed.replace(",", ".");
-    return /^\d{0,7}(\.\d{0,2})?$/.test(text) ? text : old;
+    return /^\d{0,7}(\.\d{0,3})?$/.test(text) ? text : old;
   },
 };
 
@@ -15,6 +19,7 @@ export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>;
   const input = useRef<HTMLInputElement>(null);
   const texts = LumoraLocale.current;
   const hint = `${texts.amountText} (${texts.currency})`;
+  const problem = hasThousandsPoint(text.value) ? UtilsLocale.current.noThousandsSeparator : "";
 
   function showWholeNumber({ target }: FocusEvent) {
     const field = input.current;
@@ -35,8 +40,10 @@ export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>;
         textInputAction="done"
         autofillHints="off"
         inputFormatters={[limitAmount]}
+        borderColor={problem ? "var(--error-mark)" : undefined}
         onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
       />
+      <FieldMessage message={problem} />
     </div>
   );
 }

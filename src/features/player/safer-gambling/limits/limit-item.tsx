@@ -1,4 +1,5 @@
 import { useSignal } from "@preact/signals";
+import { hasThousandsPoint } from "#/core";
 import { LumoraLocale } from "#/texts";
 import { Card, IconButton, OutlinedButton, showCustomDialog, SvgIcon, TextButton } from "#/ui";
 import { LimitAmountField } from "./limit-amount-field";
@@ -77,7 +78,8 @@ export function LimitItem({ period, active, pending, onSave, onDeletePending }: 
 
   function submitLimit() {
     const amount = Number.parseFloat(text.peek());
-    if (!Number.isNaN(amount)) void askToSave("applyLimitDialogButtonKey", "05_deposit_limit", amount);
+    if (Number.isNaN(amount) || hasThousandsPoint(text.peek())) return;
+    void askToSave("applyLimitDialogButtonKey", "05_deposit_limit", amount);
   }
 
   return (

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
 import { ContactPreferences } from "./contact-preferences";
 
@@ -28,6 +29,29 @@ test("a return to the app moves the push switch only when the permission has cha
   expect(model.isOn("popupInbox")).toBe(true);
   expect(await isOnAfterReturnWith("denied")).toBe(false);
   expect(await isOnAfterReturnWith("granted")).toBe(true);
+});
+
+test.each([
+  ["are refused", { permission: "denied", requestPermission: () => Promise.resolve("denied") }, /blocate/],
+  ["do not exist", undefined, /nu poate primi/],
+])("where notifications %s the player is told, and the next tap withdraws the consent", async (_how, browser, why) => {
+  if (browser) vi.stubGlobal("Notification", browser);
+  await logIn();
+  const model = new ContactPreferences();
+  await model.load();
+  const tap = () => model.set("popupInbox", !model.isOn("popupInbox"));
+
+  const given = tap();
+  if (browser) {
+    await expect.poll(() => NavigatorService.instance.top.value?.kind).toBe("dialog");
+    NavigatorService.instance.top.value?.close();
+  }
+  await given;
+  expect(model.pushObstacle).toMatch(why);
+  await tap();
+  expect(await sandbox.calls("PUT pgapi/api/portal/v1/player/contact-preferences")).toMatchObject(
+    [true, false].map((popupInbox) => ({ body: { contactPrefChannels: { popupInbox } } })),
+  );
 });
 
 test("consents that never came are an error, not four empty boxes", async () => {

@@ -1,14 +1,16 @@
 import { signal } from "@preact/signals";
 import { BaseModel } from "#/core";
 import { PushNotificationService } from "#/features/player/inbox";
-import type { AppLifecycleState } from "#/platform";
+import { type AppLifecycleState, notificationPermission } from "#/platform";
 import { UserConsent, type UserConsentType, UserModel } from "#/session";
-import { LumoraLocale } from "#/texts";
+import { LumoraLocale, UtilsLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 
 /** The channels on which the operator may reach the player, for one opening of their tab. */
 export class ContactPreferences extends BaseModel {
   readonly #isPushOn = signal(PushNotificationService.instance.status === true);
+  /** The push box then shows the saved consent whatever this device can do, so that the next tap withdraws it. */
+  readonly #isPushJustSaved = signal(false);
   #wasPermitted = PushNotificationService.instance.isPermissionGranted;
 
   /** Fails when the consents are not known at all: empty boxes would tell the player that nothing is sent. */
@@ -20,14 +22,24 @@ export class ContactPreferences extends BaseModel {
 
   /** Push messages need the account's consent and this device's switch. */
   isOn(type: UserConsentType) {
-    return (
-      UserConsent.allows(UserModel.instance.consent.value, type) && (type !== "popupInbox" || this.#isPushOn.value)
-    );
+    const isShown = type !== "popupInbox" || this.#isPushOn.value || this.#isPushJustSaved.value;
+    return isShown && UserConsent.allows(UserModel.instance.consent.value, type);
+  }
+
+  /** Why push messages do not reach this browser; "" when nothing is in their way. */
+  get pushObstacle() {
+    const texts = UtilsLocale.current;
+    if (!notificationPermission.exists()) return texts.notificationsUnavailable;
+    const isRefused = this.isOn("popupInbox") && !this.#isPushOn.value && !notificationPermission.isGranted();
+    return isRefused ? texts.allowNotificationsInSettings : "";
   }
 
   async set(type: UserConsentType, value: boolean) {
     if (!(await this.whileBusy(() => UserModel.instance.saveUserProfile(type, value)))) return;
-    if (type === "popupInbox") await this.#changeNotificationStatus(value);
+    if (type === "popupInbox") {
+      await this.#changeNotificationStatus(value);
+      this.#isPushJustSaved.value = true;
+    }
     buildSnackBar(LumoraLocale.current.personalInfoScreenNotificationsCheckFieldSuccessfullyChangedMessage, "success");
   }
 
@@ -36,7 +48,9 @@ export class ContactPreferences extends BaseModel {
     const isPermitted = PushNotificationService.instance.isPermissionGranted;
     const hasChanged = isPermitted !== this.#wasPermitted;
     this.#wasPermitted = isPermitted;
-    if (state === "resumed" && hasChanged) await this.#changeNotificationStatus(isPermitted);
+    if (state !== "resumed" || !hasChanged) return;
+    if (!isPermitted) this.#isPushJustSaved.value = false;
+    await this.#changeNotificationStatus(isPermitted);
   }
 
   async #changeNotificationStatus(isOn: boolean) {

@@ -43,6 +43,12 @@ function Agreements({ model }: { model: ContactPreferences }) {
           />
         ))}
       </fieldset>
+      {model.pushObstacle && (
+        <p class={css.note} data-testid="pushObstacle">
+          <SvgIcon name="ui/error" />
+          {model.pushObstacle}
+        </p>
+      )}
       <p class={css.note}>
         <SvgIcon name="ui/info" />
         {texts.privacySettingsScreenMarketingAgreementsInfo}

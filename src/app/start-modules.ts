@@ -16,6 +16,7 @@ import { loadBonusesStart } from "#/features/rewards/bonuses";
 import { loadVaticorStart } from "#/features/rewards/campaigns";
 import { loadPromotionsStart } from "#/features/rewards/promotions";
 import { loadOfferStart } from "#/features/sports/offer";
+import { offerBlockedAddresses } from "./links/blocked-addresses";
 
 type Start = () => unknown;
 type LoadStart = () => Promise<{ default: Start }>;
@@ -26,6 +27,7 @@ export const firstStarts: Start[] = [
   startMarketing,
   startWallet,
   startRealityCheck,
+  offerBlockedAddresses,
 ];
 
 /** Downloaded and run once the first screen shows. What they listen to replays, so none of them misses the login. */

@@ -23,7 +23,7 @@ export { handOverReturn, mayBeReturn } from "./frames/returns";
 export { callService, feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
 export { oneTabAtATime } from "./one-tab-at-a-time";
-export { openExternally, parseAddress } from "./outgoing";
+export { blockedAddresses, openExternally, parseAddress } from "./outgoing";
 export { type Box, openBox } from "./storage/boxes";
 export { SecureStorageService } from "./storage/secure-storage-service";
 export { StorageService } from "./storage/storage-service";

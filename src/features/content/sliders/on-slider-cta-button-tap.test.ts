@@ -13,7 +13,7 @@ async function tap(buttons: object, times = 1) {
   const navigator = NavigatorService.instance;
   const opened: string[] = [];
   navigator.openLink = (link) => opened.push(`link ${link}`);
-  vi.stubGlobal("window", { open: (address: string) => opened.push(`outside ${address}`) });
+  vi.stubGlobal("window", { open: (address: string) => void opened.push(`outside ${address}`) });
   const push = vi.spyOn(navigator, "push");
   const slider = PlexeonSlider.fromJson({ button: buttons });
   await Promise.all(Array.from({ length: times }, () => onSliderCTAButtonTap(slider)));

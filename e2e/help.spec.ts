@@ -1,5 +1,7 @@
 import { expect, test } from "./drivers/journey";
 
+const supplierSite = "https://www.chat-supplier.example";
+
 test("new terms block the app: declining logs out, accepting frees it", async ({ app, page, sandbox }) => {
   const terms = app.screen("termsAndConditionsRoute");
   await app.logIn("newterms");
@@ -79,6 +81,44 @@ test("the chat knows the player, answers, leads into the app and keeps the conve
   await expect(chat.getByRole("log")).toContainText("zile lucrătoare");
   await chat.getByRole("button", { name: "Încheie" }).click();
   await expect(page.getByTestId("chatScreen")).toHaveCount(0);
+});
+
+test("the next person does not get the last player's chat, and a blocked link of it still opens", async ({
+  app,
+  page,
+}) => {
+  await app.logIn();
+  await app.menu("Chat");
+  const chat = page.frameLocator("iframe[title=Chat]");
+  await expect(chat.getByRole("log")).toContainText("Andrei Popescu");
+  await chat.getByRole("textbox").fill("Cât durează o retragere?");
+  await chat.getByRole("button", { name: "Trimite" }).click();
+  await expect(chat.getByRole("log")).toContainText("zile lucrătoare");
+  await chat.getByRole("button", { name: "Ascunde" }).click();
+  await app.menu("Deconectare");
+  await page.getByTestId("logoutDialogButtonKey").click();
+  await expect.poll(() => app.sandbox.calls("player/logout")).toHaveLength(1);
+
+  const ended = page.waitForEvent("requestfinished", (request) => request.url().endsWith("/chat/end"));
+  await app.menu("Chat");
+  await expect(chat.getByRole("log")).toHaveText("Bună! Cu ce te pot ajuta?");
+  await ended;
+  await chat.getByRole("textbox").fill("Mersi");
+  await chat.getByRole("button", { name: "Trimite" }).click();
+  await expect(chat.getByRole("log")).toContainText("Cu plăcere");
+  expect((await app.sandbox.outbox("chat")).filter(({ email }) => email === "")).toHaveLength(1);
+
+  // As in Safari, only a tap in the app itself may open a tab.
+  await page.evaluate(() => {
+    const open = window.open.bind(window);
+    window.open = (...given) => (window.event?.type === "click" ? open(...given) : null);
+  });
+  await page.context().route(`${supplierSite}/**`, (route) => route.fulfill({ body: "" }));
+  const link = { handler: "linkTapped", args: [`${supplierSite}/privacy`] };
+  await chat.getByRole("log").evaluate((_log, message) => parent.postMessage(message, "*"), link);
+  const tab = page.context().waitForEvent("page");
+  await page.getByTestId("openAddressDialogButtonKey").click();
+  await expect(await tab).toHaveURL(`${supplierSite}/privacy`);
 });
 
 test("a swipe across the questions selects the next tab", async ({ app, page }) => {

@@ -23,10 +23,13 @@ header button{background:none;padding:0 6px}header button,a{color:light-dark(#24
 const script = new Markup(`<script>
 const form = document.querySelector("form"), lines = document.getElementById("lines"), app = form.dataset.app;
 const call = (handler, ...args) => parent.postMessage({ handler, args }, app);
-let visitor = { name: "", email: "" }, talk = [];
+// The window keeps its visitor and his conversation on the device until it is told otherwise.
+const nobody = { name: "", email: "" };
+let { visitor = nobody, talk = [], isRunning = false } = JSON.parse(localStorage.getItem("chat")) ?? {};
+const keep = () => localStorage.setItem("chat", JSON.stringify({ visitor, talk, isRunning }));
 
 function draw() {
-  sessionStorage.setItem("chat", JSON.stringify({ email: visitor.email, talk }));
+  keep();
   const greeting = { text: "Bună" + (visitor.name && ", " + visitor.name) + "! Cu ce te pot ajuta?" };
   lines.replaceChildren(...[greeting, ...talk].map(({ text, link, isOwn }) => {
     const line = Object.assign(document.createElement("p"), { textContent: text, className: isOwn ? "own" : "" });
@@ -41,20 +44,24 @@ const commands = {
   setLocale: (language) => (document.documentElement.lang = language),
   identify: (given) => (visitor = given),
   open() {
-    // A conversation goes on after the chat was closed, but never for somebody else.
-    const kept = JSON.parse(sessionStorage.getItem("chat"));
-    talk = kept?.email === visitor.email ? kept.talk : [];
     draw();
     call("webWidgetOpenedCallback");
     setTimeout(() => form.text.focus(), 1000);
   },
-  logout: () => (visitor = { name: "", email: "" }),
+  logout: () => (visitor = nobody),
+  "chat:end"() {
+    // The end is told once the desk has confirmed it.
+    if (isRunning) fetch("end", { method: "POST" }).finally(() => call("chatEndedCallback"));
+    isRunning = false;
+  },
   clear: () => ((talk = []), draw()),
   close: () => call("chatCloseCallback"),
   navigate: (address) => location.replace(address),
 };
 addEventListener("message", ({ origin, data }) => {
-  if (origin === app) for (const [name, argument] of data.commands) commands[name]?.(argument);
+  if (origin !== app) return;
+  for (const [name, argument] of data.commands) commands[name]?.(argument);
+  keep();
 });
 
 form.onsubmit = async (event) => {
@@ -62,7 +69,8 @@ form.onsubmit = async (event) => {
   const text = form.text.value.trim();
   if (!text) return;
   form.reset();
-  if (!talk.length) call("chatStartedCallback");
+  if (!isRunning) call("chatStartedCallback");
+  isRunning = true;
   say({ text, isOwn: true });
   const asked = fetch("messages", { method: "POST", body: JSON.stringify({ ...visitor, text }) });
   const answer = await asked.then((response) => response.json()).catch(() => ({}));
@@ -75,7 +83,7 @@ lines.onclick = (event) => {
   call("linkTapped", event.target.href);
 };
 document.getElementById("close").onclick = commands.close;
-document.getElementById("end").onclick = () => (commands.clear(), call("chatEndedCallback"));
+document.getElementById("end").onclick = () => (commands[isRunning ? "chat:end" : "close"](), commands.clear());
 </script>`);
 
 pages("/chat", {
@@ -95,6 +103,8 @@ pages("/chat", {
         ${script}`,
       style,
     ),
+
+  "POST /end": () => ({}),
 
   "POST /messages": ({ world, body, origins }) => {
     const question = field(body, "text", "string");

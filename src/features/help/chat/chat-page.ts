@@ -29,12 +29,12 @@ export function openingCommands(profile: UserProfile, level: VipLevel): ChatComm
   ];
 }
 
-export const logoutCommands = (): ChatCommand[] => [
+/** Makes the window forget its visitor and his conversation. */
+export const forgettingCommands = (): ChatCommand[] => [
   ["chat:removeTags", vipTags()],
   ["logout"],
   ["chat:end"],
   ["clear"],
-  ["close"],
 ];
 
 /** Where a link that is tapped in the chat opens; undefined for what is no address. */

@@ -8,7 +8,8 @@ import { UtilsLocale } from "#/texts";
 import { CenteredSpinner, classes, ErrorState, IconButton } from "#/ui";
 import { pageCallOf } from "../page-call";
 import { ChatModel } from "./chat-model";
-import { type ChatCommand, chatPageAddress, logoutCommands, openingCommands, placeOfLink } from "./chat-page";
+import { type ChatCommand, chatPageAddress, forgettingCommands, placeOfLink } from "./chat-page";
+import { ChatVisit } from "./chat-visit";
 import css from "./chat-screen.module.css";
 
 /** A frame does not tell that its page has failed: only the silence does. */
@@ -17,16 +18,22 @@ const patience = 20_000;
 export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
   const page = useRef<{ postMessage: (data: unknown) => void }>(null);
   const [status, setStatus] = useState<"loading" | "failed" | "open">("loading");
+  const [visit] = useState(() => new ChatVisit());
   const user = UserModel.instance;
   const url = chatPageAddress();
   const send = (commands: ChatCommand[]) => page.current?.postMessage({ commands });
 
-  useSubscription(user.sessionEnded, () => send(logoutCommands()));
+  useSubscription(user.sessionEnded, () => send([...forgettingCommands(), ["close"]]));
   useEffect(() => {
     if (status !== "loading") return undefined;
     const timer = setTimeout(() => setStatus("failed"), patience);
     return () => clearTimeout(timer);
   }, [status]);
+
+  async function introduce() {
+    await user.whenKnown();
+    if (page.current) send(visit.begin(user.profile.peek(), VipModel.instance.currentLevel.peek()));
+  }
 
   function follow(address: string) {
     const place = placeOfLink(address);
@@ -40,8 +47,12 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
   function hear(message: unknown, origin: string) {
     if (origin !== new URL(url).origin) return;
     const { handler, argument } = pageCallOf(message);
-    if (handler === "webWidgetOpenedCallback") setStatus("open");
-    if (handler === "chatCloseCallback" || handler === "chatEndedCallback") close();
+    if (handler === "webWidgetOpenedCallback") {
+      visit.opened();
+      setStatus("open");
+    }
+    if (handler === "chatStartedCallback") visit.isEndOfOther = false;
+    if (handler === "chatCloseCallback" || (handler === "chatEndedCallback" && !visit.isEndOfOther)) close();
     if (handler === "unreadMessagesCallback") ChatModel.instance.updateUnreadMessages(true);
     if (handler === "linkTapped") follow(argument);
   }
@@ -59,7 +70,7 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
             url={url}
             title="Chat"
             controller={page}
-            onLoad={() => send(openingCommands(user.profile.peek(), VipModel.instance.currentLevel.peek()))}
+            onLoad={() => void introduce()}
             onMessage={hear}
           />
         )}

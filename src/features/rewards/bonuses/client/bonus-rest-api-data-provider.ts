@@ -63,7 +63,8 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
 
   /** Redeems a bonus code. Like the two opt-ins, it throws a refusal. */
   bonusOptIn(couponCode: string, { callExceptionHandler = true } = {}) {
-    return this.#post("promotion-coupon", { couponCode }, { callExceptionHandler });
+    // The deposit screen takes any failure for a wrong code, which an expired session is not.
+    return this.#post("promotion-coupon", { couponCode }, { callExceptionHandler }, true);
   }
 
   depositBonusOptIn(optInCode: string, promotionId: string) {
@@ -90,9 +91,9 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
     return parseJsonToRecords(json, "items", BonusItem.fromJson);
   }
 
-  #post(action: string, body: Json, policy: ErrorPolicy<void>) {
+  #post(action: string, body: Json, policy: ErrorPolicy<void>, isRepeatable = false) {
     return this.handleCall(async () => {
-      await this.api.send("post", `/bonus/${action}`, { body });
+      await this.api.send("post", `/bonus/${action}`, { body, isRepeatable });
     }, policy);
   }
 }

@@ -1,8 +1,8 @@
 export { Agency } from "./list/agency";
 export { AgencyListModel } from "./list/agency-list-model";
 export { brandsForAgencyList } from "./list/brands-for-agency-list";
+export { AgencySearch } from "./location/agency-search";
 export type { AutocompletePrediction } from "./location/directions-data-provider";
-export { LocationAutocompleteModel } from "./location/location-autocomplete-model";
 export { getAgenciesByDistanceFromCurrentLocation } from "./location/nearby-agencies";
 export { PlaceSuggestions } from "./location/place-suggestions";
 export { AgencyMapModel } from "./map/agency-map-model";

@@ -2,21 +2,18 @@ import { batch, computed, signal } from "@preact/signals";
 import { latestWins } from "#/core";
 import {
   type Agency,
-  AgencyListModel,
+  AgencySearch,
   type AutocompletePrediction,
   getAgenciesByDistanceFromCurrentLocation,
-  LocationAutocompleteModel,
 } from "#/features/agencies";
 import { UserModel } from "#/session";
-
-const typingPause = 500;
-const mostNearPlace = 8;
 
 const favouriteShopId = () => UserModel.instance.profile.value.favouriteShopId;
 
 /** One visit of the page on which the player picks the agency that pays out. */
 export class AgencyChoice {
-  readonly searchText = signal("");
+  readonly #search = new AgencySearch(() => this.search());
+  readonly searchText = this.#search.text;
   readonly isLoading = signal(true);
   readonly selectedAgency = signal<Agency | undefined>(undefined);
   /** Nearest first, with their distances, if the device tells where it is. */
@@ -35,15 +32,7 @@ export class AgencyChoice {
     return (first ? [first, ...rest] : rest).filter(({ shopId }) => shopId !== favouriteShopId());
   });
 
-  readonly #places = LocationAutocompleteModel.instance;
   readonly #newestSearch = latestWins();
-  /** The text that the list already answers. */
-  #settledText = "";
-  #pause?: ReturnType<typeof setTimeout>;
-  readonly #stopListening = this.searchText.subscribe((text) => {
-    clearTimeout(this.#pause);
-    if (text !== this.#settledText) this.#pause = setTimeout(() => void this.search(), typingPause);
-  });
 
   constructor(agencies: readonly Agency[]) {
     this.allAgencies.value = agencies;
@@ -61,28 +50,25 @@ export class AgencyChoice {
 
   /** Answers the field's text now. */
   search() {
-    const text = this.#settle(this.searchText.peek()).trim();
-    void this.#places.getAutocompleteResults(text);
-    return this.#show(Promise.resolve(text ? AgencyListModel.instance.filterAgencies(text) : undefined));
+    const text = this.searchText.peek().trim();
+    const found = this.#search.find(text);
+    return this.#show(Promise.resolve(text ? found : undefined));
   }
 
-  choosePlace({ placeId, description }: AutocompletePrediction) {
-    this.searchText.value = this.#settle(description);
-    void this.#places.getAutocompleteResults("");
+  choosePlace(place: AutocompletePrediction) {
     this.isLoading.value = true;
-    const byDistance = this.#places.getSelectedLocationDetails(placeId, this.allAgencies.peek());
-    return this.#show(byDistance.then((agencies) => agencies.slice(0, mostNearPlace)));
+    return this.#show(this.#search.findNear(place, this.allAgencies.peek()));
   }
 
   /** The keyboard's action key takes the first suggestion for the text, if there is one. */
   submitSearch() {
-    const [place] = this.#places.predictions.peek();
-    return place && this.searchText.peek() === this.#settledText ? this.choosePlace(place) : this.search();
+    const place = this.#search.firstSuggestion;
+    return place ? this.choosePlace(place) : this.search();
   }
 
   setSelectedAgency(agency: Agency) {
     this.selectedAgency.value = agency;
-    void this.#places.getAutocompleteResults("");
+    this.#search.clearSuggestions();
   }
 
   /** Makes an agency the favourite, and selects it; without one, there is no favourite any more. */
@@ -92,14 +78,7 @@ export class AgencyChoice {
   }
 
   dispose() {
-    this.#stopListening();
-    clearTimeout(this.#pause);
-    void this.#places.getAutocompleteResults("");
-  }
-
-  #settle(text: string) {
-    clearTimeout(this.#pause);
-    return (this.#settledText = text);
+    this.#search.dispose();
   }
 
   #show(answer: Promise<readonly Agency[] | undefined>) {

@@ -85,6 +85,20 @@ test("an event shows its markets and its past meetings, and gives way to another
   await expect(page.locator('[data-layer="eventDetailsScreen"]')).toHaveCount(0);
 });
 
+test("a suspended first line locks its own odds, and leaves a bet on another line open", async ({ app, sandbox }) => {
+  const slip = new Slip(app);
+  await app.open("/pariuri-sportive");
+  const details = await openEvent(app);
+  const [firstLine, secondLine] = ["0201", "0301"].map((id) => details.locator(`[data-odd="${event}${id}"]`));
+  await secondLine!.click();
+  await sandbox.run("suspend", { event, market: 2 });
+  await expect(firstLine!).toBeDisabled();
+  await expect(secondLine!).toBeEnabled();
+  await slip.open();
+  await expect(slip.sheet.getByTestId("slipOdd")).toHaveCount(1);
+  await expect(slip.sheet).not.toContainText("Acest pariu nu mai este disponibil.");
+});
+
 for (const isHeard of [true, false]) {
   test(`an open event takes no more bets once it has ${isHeard ? "started" : "ended while the feed was away"}`, async ({
     app,

@@ -74,6 +74,16 @@ describe("another player has logged in in another tab", () => {
     await expect.poll(() => sandbox.calls("player/logout"), { message: "the old and the new" }).toHaveLength(2);
   });
 
+  test("a typed login whose answer comes only now does not take the device back", async () => {
+    await sandbox.rule({ match: "player/login", delay: 1000 });
+    const typed = UserModel.instance.login("demo", password);
+    await expect.poll(() => sandbox.calls("player/login")).toHaveLength(1);
+    const next = await logInElsewhere("novice");
+    await sandbox.run("advance", { ms: 1000 });
+    await typed;
+    expect([token(), await StoredLogin.jwtToken()]).toEqual(["", next]);
+  });
+
   test("a logout in the tab that has not heard of it leaves that login alone", async () => {
     const user = await rememberedPlayer();
     await logInElsewhere("novice");

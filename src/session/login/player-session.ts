@@ -50,7 +50,7 @@ export abstract class PlayerSession extends BaseModel {
   readonly isBonusAbuser = signal(false);
   /** False while the terms that the login answer brought wait for the player. */
   readonly termsAccepted = signal(true);
-  /** Of the last login or change of password; "" in a session that was restored from its token. */
+  /** Of this tab's last login or change of password; "" in a session that began from its token. */
   password = "";
   /** From the link in the activation mail. */
   activationCode = "";
@@ -86,7 +86,12 @@ export abstract class PlayerSession extends BaseModel {
 
   /** A refusal has shown its dialog when it is thrown. */
   async login(username: string, password: string) {
+    const before = DeviceLogin.current();
     const response = await provider().login(username, password);
+    const now = DeviceLogin.current();
+    // The answer may have waited in a frozen tab while the phone changed hands.
+    if (now && now.id !== before?.id && !DeviceLogin.admits(now, response.playerId))
+      return provider().logOut(response.jwt);
     await this.#takeOverDevice({ ...response, userName: username, password }, () =>
       StoredLogin.handOverTo({ username, password }),
     );

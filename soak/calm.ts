@@ -73,6 +73,15 @@ async function lookElsewhere(run: Run) {
   return isSound;
 }
 
+/** The login that works in one tab must hold in the other. */
+async function lookInOtherTab(run: Run) {
+  if (!run.behind || (await isGuest(run))) return true;
+  await run.switchTab();
+  await settle(run);
+  run.tally.add("tabs compared");
+  return expectToPass(run, async () => ((await isGuest(run)) ? "the other tab stays a guest" : endlessWait(run)));
+}
+
 /** The network calms down: every wait must end, every layer must close, and the balance must be the ledger's. */
 export async function checkInCalm(run: Run) {
   run.isStormy = false;
@@ -86,7 +95,8 @@ export async function checkInCalm(run: Run) {
     (await expectToPass(run, lock)) &&
     (await expectToPass(run, () => endlessWait(run))) &&
     (await expectToPass(run, async () => (await lock()) ?? wrongBalance(run))) &&
-    (await lookElsewhere(run));
+    (await lookElsewhere(run)) &&
+    (await lookInOtherTab(run));
   for (const finding of run.traffic.takeFindings()) await run.report(finding);
   if (!isSound) await run.reload();
   run.traffic.forgetPresses();

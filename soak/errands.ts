@@ -133,6 +133,11 @@ async function wander(run: Run) {
     });
 }
 
+const addresses = ["/", "/", "/pariuri-sportive", "/bilete", "/promo", "/dezabonare"];
+
+const changeTab: Errand = (run) =>
+  run.behind ? run.switchTab({ closesThis: run.random.chance(0.25) }) : run.openTab(run.random.pick(addresses));
+
 const weighted: [weight: number, Errand][] = [
   [4, bet("prematch")],
   [4, bet("live")],
@@ -142,15 +147,17 @@ const weighted: [weight: number, Errand][] = [
   [2, play],
   [3, wander],
   [2, logOut],
+  [3, changeTab],
   [1, (run) => run.wait(run.random.pick([2000, 15_000, 61_000]))],
 ];
 const errands = weighted.flatMap(([weight, errand]) => Array.from({ length: weight }, () => errand));
 
-/** One errand from the home page, at times ended by a reload or the back button while its answers are under way. */
+/** One errand from the home page, at times ended by a reload, the back button or another tab while its answers are under way. */
 export async function runErrand(run: Run) {
   if (!(await goHome(run))) return run.wait(35_000);
   const wantsLogin = (await isGuest(run)) && run.random.chance(0.9);
   await (wantsLogin ? logIn : run.random.pick(errands))(run);
   if (run.random.chance(0.1)) return run.reload();
+  if (run.random.chance(0.15)) return changeTab(run);
   return run.random.chance(0.1) && run.back();
 }

@@ -10,5 +10,5 @@ export default defineConfig({
   workers: 2,
   timeout: 0,
   reporter: "list",
-  webServer: { ...server, cwd: "..", env: { ...server.env, BRANDS: "MRL" } },
+  webServer: { ...server, cwd: "..", env: { ...server.env, BRANDS: process.env.BRAND ?? "MRL" } },
 });

@@ -1,16 +1,19 @@
 import { writeFileSync } from "node:fs";
 import { expect, startOfJourney, test } from "../e2e/drivers/journey";
+import { brandOf } from "../sandbox/core/brands";
 import { checkInCalm } from "./calm";
 import { runErrand } from "./errands";
 import { preparePlayers } from "./players";
 import { Run } from "./run";
 
 const seeds = (process.env.SEEDS ?? "1,2,3,4,5,6").split(",").map(Number);
+const brand = brandOf(undefined);
 const steps = Number(process.env.STEPS ?? 1000);
 
 for (const seed of seeds) {
   test.describe(() => {
     test.use({
+      brand: brand.code,
       world: { seed, calm: false },
       preferences: { consent_given: true, crashlytics: true },
       geolocation: { latitude: 46.7712, longitude: 23.6236 },
@@ -28,8 +31,8 @@ for (const seed of seeds) {
         await checkInCalm(run);
         writeFileSync(info.outputPath("steps.txt"), run.log.join("\n"));
       }
-      console.log(`Seed ${seed}: ${run.steps} steps\n${await run.tally.summary(startOfJourney)}`);
-      expect(run.findings, `SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
+      console.log(`${brand.name}, seed ${seed}: ${run.steps} steps\n${await run.tally.summary(startOfJourney)}`);
+      expect(run.findings, `BRAND=${brand.code} SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
     });
   });
 }

@@ -1,4 +1,4 @@
-import type { Page, Request } from "@playwright/test";
+import type { BrowserContext, Request } from "@playwright/test";
 
 /** The requests that move money, each with the presses that ask for it. */
 export const moneyRequests = {
@@ -9,7 +9,7 @@ export const moneyRequests = {
   "cancelled withdrawal": { address: /withdrawal\/cancel/, press: /^cancelPendingWithdrawalDialogButtonKey/ },
 };
 
-/** Follows what the app sends, and holds its money requests against the player's presses. */
+/** Follows what the app sends from any tab, and holds its money requests against the player's presses. */
 export class Traffic {
   readonly #underWay = new Map<Request, number>();
   /** Presses less requests. A double tap is one press. */
@@ -18,11 +18,11 @@ export class Traffic {
   #repeated: string[] = [];
   #wasInstantRefused = false;
 
-  constructor(page: Page) {
-    page.on("request", (request) => this.#hear(request));
-    page.on("requestfinished", (request) => this.#underWay.delete(request));
-    page.on("requestfailed", (request) => this.#underWay.delete(request));
-    page.on("response", (response) => {
+  constructor(tabs: BrowserContext) {
+    tabs.on("request", (request) => this.#hear(request));
+    tabs.on("requestfinished", (request) => this.#underWay.delete(request));
+    tabs.on("requestfailed", (request) => this.#underWay.delete(request));
+    tabs.on("response", (response) => {
       if (/clubs\/withdraw$/.test(response.url()))
         this.#wasInstantRefused = response.status() >= 400 && response.status() < 500;
     });

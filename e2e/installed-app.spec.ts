@@ -76,7 +76,8 @@ test("a new release takes over at the next start, and the open page keeps its ow
         await (await navigator.serviceWorker.ready).update().catch(() => undefined);
         return (await caches.match("/last-release.json"))?.text();
       });
-    await expect.poll(activeRelease, { timeout: 60_000 }).toContain(`assets/r${release}/`);
+    // A browser that has just started looks for an update only after its first minute.
+    await expect.poll(activeRelease, { timeout: 150_000 }).toContain(`assets/r${release}/`);
     await untilKept(page);
     expect(await page.evaluate(async (address) => (await fetch(address)).status, oldEntry)).toBe(200);
 

@@ -275,6 +275,39 @@ test("both slips come back after a reload, and a bet whose event has gone can be
   await expect(live.button("2/2 (1)")).toHaveAttribute("aria-pressed", "true");
 });
 
+for (const product of [undefined, "live"] as const) {
+  test(`two tabs share the ${product ?? "prematch"} slip, and a placed one stands ready in neither`, async ({
+    app,
+    sandbox,
+  }) => {
+    const { slip: first, ids } = await slipOf(app, 2, product);
+    const tab = await app.openTab();
+    const second = new Slip(tab, product);
+    await second.showTab();
+    await second.pick(2);
+    await sandbox.run("odd", { event: ids[0], odd: 9 });
+    await tab.toBack({ asleep: true });
+    await app.toFront();
+    await expect(first.sheet.getByTestId("slipBet")).toHaveCount(3);
+    await expect(first.sheet.getByTestId("slipOdd").first()).toHaveText("9.00");
+
+    await first.place();
+    await expect(first.result).toContainText("Pariu plasat");
+    const [ticket] = await first.tickets();
+    expect(await app.page.evaluate(() => JSON.stringify(localStorage))).not.toContain(ticket!.code);
+    await app.toBack();
+    await tab.toFront();
+    await expect(second.bar).toBeHidden();
+    await expect(tab.page.getByTestId("mainScreenAppBar")).toContainText((await sandbox.balance()).toFixed(2));
+
+    await second.pick(1);
+    await tab.toBack();
+    await app.toFront();
+    await first.button("ÎNCHIDE").click();
+    await expect(first.bar.getByTestId("slipCount")).toHaveText("1");
+  });
+}
+
 test("a live ticket holds one bet a match, follows the odds by itself, and waits out a lock", async ({
   app,
   sandbox,

@@ -69,8 +69,13 @@ export class NavigationCubit extends StateHolder<NavigationState> {
     else void openRoute("loginRoute");
   }
 
+  /** Waits out a silent renewal. */
   goToDeposit() {
-    if (UserModel.instance.isLoggedIn.peek()) void openRoute("depositRoute");
+    const user = UserModel.instance;
+    const isSamePlayer = user.watchPlayer();
+    const open = () => user.isLoggedIn.peek() && isSamePlayer() && void openRoute("depositRoute");
+    if (user.isLoggedIn.peek()) open();
+    else void user.autoLogin().then(open);
   }
 
   /** Has the home page select the main page that shows this tab. */

@@ -12,7 +12,7 @@ export const permissions = {
   game: { sandbox: pageWithAlerts, allow: "autoplay" },
   product: { sandbox: pageWithAlerts, allow: "autoplay" },
   chat: { sandbox: pageWithAlerts },
-  site: { sandbox: pageWithAlerts },
+  site: { sandbox: `${pageWithAlerts} allow-downloads` },
   statistics: { sandbox: page },
   /** Our own page, but it runs the provider's script: it must not keep our origin. */
   tracker: { sandbox: "allow-scripts" },

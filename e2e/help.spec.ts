@@ -42,8 +42,10 @@ test("an answer's link shows the site's page inside the app, without its banners
   await expect(site.locator("#smartBanner")).toHaveCount(0);
 });
 
-test("a scanned licence is drawn, also after the document or its decoder failed to come", async ({ app, page }) => {
-  for (const file of ["**/online.pdf", "**/*.wasm"]) await page.route(file, (route) => route.abort(), { times: 1 });
+test("a scanned licence is drawn, also after the document, the reader or its decoder failed to come", async ({
+  app,
+  page,
+}) => {
   // Safari 16 has neither of these, in the page or in the reader's worker.
   const older = "delete Promise.withResolvers; delete ArrayBuffer.prototype.transferToFixedLength;";
   await page.addInitScript(older);
@@ -51,13 +53,15 @@ test("a scanned licence is drawn, also after the document or its decoder failed 
     const response = await route.fetch();
     await route.fulfill({ response, body: older + (await response.text()) });
   });
+  const failed: string[] = [];
+  for (const file of ["**/online.pdf", "**/pdf-worker-*.js", "**/*.wasm"])
+    await page.route(file, (route) => route.abort().then(() => failed.push(file)), { times: 1 });
   await app.open("/licenseAppRoute");
   await page.getByRole("button", { name: /^Online:/ }).click();
-  const retry = app.dialog.getByRole("alert").getByRole("button");
-  const decoderFailed = page.waitForEvent("requestfailed", (request) => request.url().endsWith(".wasm"));
-  await retry.click();
-  await decoderFailed;
-  await retry.click();
+  for (const count of [1, 2, 3]) {
+    await expect.poll(() => failed, { timeout: 30_000 }).toHaveLength(count);
+    await app.dialog.getByRole("alert").getByRole("button").click();
+  }
 
   const sheet = app.dialog.locator("canvas");
   await expect(sheet).toContainText("Titular: Lumora", { timeout: 30_000 });

@@ -1,9 +1,13 @@
 import "./pdf-polyfills";
 // The legacy build also runs in the browsers of older phones.
-import { getDocument, GlobalWorkerOptions, type PDFPageProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import {
+  getDocument,
+  GlobalWorkerOptions,
+  type PDFDocumentLoadingTask,
+  type PDFDocumentProxy,
+  type PDFPageProxy,
+} from "pdfjs-dist/legacy/build/pdf.mjs";
 import { viaGateway } from "#/platform";
-// oxlint-disable-next-line import/default -- the bundler makes it
-import workerAddress from "./pdf-worker?worker&url";
 import { pictureDecoders } from "./picture-decoders";
 
 /** Wide enough to stay sharp when the player zooms in. */
@@ -19,23 +23,30 @@ async function drawPage(page: PDFPageProxy) {
   return canvas;
 }
 
+async function drawPages(pdf: PDFDocumentProxy) {
+  const pages: HTMLCanvasElement[] = [];
+  for (let number = 1; number <= pdf.numPages; number++) pages.push(await drawPage(await pdf.getPage(number)));
+  return pages;
+}
+
 /** One canvas for each page of the document, which the browser's cache keeps. */
 export async function drawPdf(url: string) {
   const response = await fetch(viaGateway(url), { signal: AbortSignal.timeout(60_000) });
   if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
-  GlobalWorkerOptions.workerSrc = workerAddress;
-  const failures: unknown[] = [];
-  const task = getDocument({
-    data: await response.arrayBuffer(),
-    BinaryDataFactory: pictureDecoders((error) => failures.push(error)),
-  });
+  const data = await response.arrayBuffer();
+
+  // Left to start its own worker, the reader would never try again after one failed download.
+  const worker = new Worker(new URL("./pdf-worker.ts", import.meta.url), { type: "module" });
+  GlobalWorkerOptions.workerPort = worker;
+  let task: PDFDocumentLoadingTask | undefined;
   try {
-    const pdf = await task.promise;
-    const pages: HTMLCanvasElement[] = [];
-    for (let number = 1; number <= pdf.numPages; number++) pages.push(await drawPage(await pdf.getPage(number)));
-    if (failures.length > 0) throw failures[0];
-    return pages;
+    return await new Promise<HTMLCanvasElement[]>((done, fail) => {
+      worker.addEventListener("error", () => fail(new Error("The reader's worker has failed")));
+      task = getDocument({ data, BinaryDataFactory: pictureDecoders(fail) });
+      task.promise.then(drawPages).then(done, fail);
+    });
   } finally {
-    await task.destroy();
+    // A dead worker never confirms this.
+    void task?.destroy().finally(() => worker.terminate());
   }
 }

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { instanceOf, latestWins, toLocalIsoString } from "#/core";
 import { log } from "#/platform";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
 
@@ -30,10 +30,8 @@ export class PendingWithdrawalsModel {
   readonly pendingWithdrawals = computed(() => this.#loaded.value.filter((item) => !this.isCancelled(item)));
 
   #cancelling: Promise<unknown> = Promise.resolve();
-  readonly #newest = latestWins(currentLogin);
-  readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
-    if (!isLoggedIn) this.#loaded.value = [];
-  });
+  readonly #newest = latestWins(currentPlayer);
+  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => (this.#loaded.value = []));
 
   get pendingWithdrawalsAmount() {
     return this.pendingWithdrawals.value.reduce((sum, { amount }) => sum + amount, 0).toFixed(2);

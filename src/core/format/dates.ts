@@ -1,13 +1,7 @@
 import { defaultDateTime, parseDateTime } from "../json/readers";
+import { nameOf } from "./date-names";
 
 const day = 86_400_000;
-const names = new Map<string, Intl.DateTimeFormat>();
-
-function nameOf(date: Date, locale: string, part: "month" | "weekday", length: "short" | "long") {
-  const key = locale + part + length;
-  if (!names.has(key)) names.set(key, new Intl.DateTimeFormat(locale, { [part]: length }));
-  return names.get(key)!.format(date);
-}
 
 /** Local time by a pattern of y, M, d, E, H, m, s and S, such as "EEE, d MMM HH:mm". Text in '…' stays as it is. */
 export function formatDate(date: Date, pattern: string, locale = "ro") {

@@ -1,5 +1,6 @@
 import { BehaviorSubject, type Observable, Subject, type Subscription, switchMap, timer } from "rxjs";
 import { appLifecycleSubject, feedEndpoint, isForeground, log } from "#/platform";
+import { toLocalIsoString } from "../format/dates";
 import { decodeJson, isJson, type Json } from "../json/decode";
 import { type FeedSocket, loadSocketClient, type SocketClient } from "./socket-client";
 
@@ -106,7 +107,7 @@ export abstract class BaseApiSocketHandler {
       socket.on(end, (reason: unknown) => socket === this.#socket && this.#lost(reason));
     }
     socket.on("connect", () => {
-      log.info(`${this.host} CONNECTED at: ${new Date().toLocaleString()}`);
+      log.info(`${this.host} CONNECTED at: ${toLocalIsoString(new Date())}`);
       this.#failures = 0;
       this.connected$.next(true);
       for (const message of this.#queue.splice(0)) this.sendMessage(...message);
@@ -114,7 +115,7 @@ export abstract class BaseApiSocketHandler {
   }
 
   #lost(reason: unknown) {
-    log.warn(`${this.host} DISCONNECTED at: ${new Date().toLocaleString()}`, reason);
+    log.warn(`${this.host} DISCONNECTED at: ${toLocalIsoString(new Date())}`, reason);
     this.#hangUp();
     const pause = Math.min(firstRetry * 2 ** this.#failures++, longestRetry);
     // Spread out, so that all phones do not return to a restarted server in the same moment.

@@ -13,6 +13,7 @@ export { type RouteArgs, type RouteName, RoutePath } from "./routes";
 export { type Closable, type Content, type Layer, Stack } from "./stack";
 export {
   KeptPage,
+  OnceSeen,
   StackView,
   useBack,
   useIsOnTop,

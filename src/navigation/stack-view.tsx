@@ -1,6 +1,6 @@
 import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
-import { useContext, useEffect, useId, useLayoutEffect, useRef } from "preact/hooks";
+import { useContext, useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
@@ -8,6 +8,7 @@ import css from "./stack.module.css";
 const OwnLayer = createContext<Layer | undefined>(undefined);
 const TitleId = createContext<string | undefined>(undefined);
 const IsOnTop = createContext(true);
+const IsCovered = createContext(false);
 
 /** Asked while the view's layer is on top, the newest first; true uses the press up. */
 export function useBack(step: () => boolean) {
@@ -50,6 +51,17 @@ export function useWhenOnTop() {
     if (latest.current) action();
     else waiting.current = action;
   };
+}
+
+/** Builds its content only once no page covers it, and then keeps it: a link's screen does not pay for what lies beneath. */
+export function OnceSeen({ children }: { children: ComponentChildren }) {
+  const isCovered = useContext(IsCovered);
+  const [isSeen, setSeen] = useState(!isCovered);
+  // After a paint, as one page may just be making way for the next.
+  useEffect(() => {
+    if (!isCovered) setSeen(true);
+  }, [isCovered]);
+  return isSeen ? <>{children}</> : null;
 }
 
 /** One of several pages in the same place. While hidden it keeps its state and scroll position, and costs no layout. */
@@ -117,7 +129,9 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
       <OwnLayer value={layer}>
         <IsOnTop value={isOnTop}>
           <TitleId value={titleId}>
-            <Guarded>{layer.view}</Guarded>
+            <IsCovered value={isCovered}>
+              <Guarded>{layer.view}</Guarded>
+            </IsCovered>
           </TitleId>
         </IsOnTop>
       </OwnLayer>

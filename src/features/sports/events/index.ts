@@ -1,6 +1,7 @@
 export { EventCategoryLine, MatchCategoryLine } from "./cards/category-line";
 export { EventCard } from "./cards/event-card";
 export { MatchCardWidget } from "./cards/match-card-widget";
+export { loadEventDetailsScreen, loadMatchDetailsScreen } from "./details/loaders";
 export { openEventDetails, openMatchDetails } from "./details/open-details";
 export { maxFittingColumns } from "./odds/arrangement";
 export { BetButtonsWidget } from "./odds/bet-buttons-widget";

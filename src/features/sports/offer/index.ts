@@ -1,4 +1,5 @@
 export { FavoriteMarketDataProvider } from "./favourites/favourites";
+export { WorkerSockets } from "./feeds/worker-sockets";
 export { LanguageCubit } from "./language-cubit";
 export { LiveCubit } from "./live/live-cubit";
 export type { LiveState } from "./live/live-state";

@@ -1,4 +1,6 @@
+import type { Subscription } from "rxjs";
 import { instanceOf, StateHolder } from "#/core";
+import { AppLanguageModel } from "#/texts";
 import { LiveCubit } from "./live/live-cubit";
 import { SportsCubit } from "./prematch/sports-cubit";
 
@@ -11,9 +13,17 @@ export class LanguageCubit extends StateHolder<LanguageState> {
   }
 
   #timer: ReturnType<typeof setTimeout> | undefined;
+  #following: Subscription | undefined;
 
   constructor() {
     super({ kind: "LanguageLoadedState" });
+  }
+
+  /** From now on. The subject also replays a change that the first load has seen already. */
+  followApp() {
+    this.#following ??= AppLanguageModel.instance.appLocaleSubject.subscribe(
+      () => this.#following && this.changeLanguage(),
+    );
   }
 
   changeLanguage() {
@@ -27,6 +37,7 @@ export class LanguageCubit extends StateHolder<LanguageState> {
   }
 
   dispose() {
+    this.#following?.unsubscribe();
     clearTimeout(this.#timer);
   }
 }

@@ -1,9 +1,10 @@
 import { NavigationCubit } from "#/features/sports/kit";
 import type { Event, LiveMatch } from "#/features/sports/offer";
 import { lazyView, type Stack } from "#/navigation";
+import { loadEventDetailsScreen, loadMatchDetailsScreen } from "./loaders";
 
-const EventDetailsScreen = /* @__PURE__ */ lazyView(() => import("../event-details/event-details-screen"));
-const MatchDetailsScreen = /* @__PURE__ */ lazyView(() => import("../match-details/match-details-screen"));
+const EventDetailsScreen = /* @__PURE__ */ lazyView(loadEventDetailsScreen);
+const MatchDetailsScreen = /* @__PURE__ */ lazyView(loadMatchDetailsScreen);
 
 /** Opens an event's page on a tab's stack, by default the current one. Settles when the page has closed. */
 export const openEventDetails = (event: Event, stack: Stack = NavigationCubit.instance.currentStack) =>

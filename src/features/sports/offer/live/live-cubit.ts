@@ -97,6 +97,7 @@ export class LiveCubit extends StateHolder<LiveState> {
   }
 
   reloadData() {
+    this.connect();
     WriteBundles.instance.flush();
     this.#offer.isLoading.value = true;
     this.emit({ kind: "LiveMetaLoadingState" });

@@ -42,6 +42,7 @@ export class PrematchOffer {
   readonly #tell: (state: SportsState) => void;
   readonly #onSportEmptied: (sportId: number) => void;
   #hasList = false;
+  #listRequests = 0;
 
   constructor(tell: (state: SportsState) => void, onSportEmptied: (sportId: number) => void) {
     this.#tell = tell;
@@ -78,6 +79,7 @@ export class PrematchOffer {
 
   /** Events that are held already stay the same objects, so that nothing redraws for which nothing has changed. */
   async loadList(isWanted: () => boolean) {
+    const isFirst = this.#listRequests++ === 0;
     const query = { from: new Date(), to: daysFromNow(offerDays), offerTemplate: "MOBILE_OVERVIEW" };
     const { events, pushes } = await this.#caughtUp(() => api().getEvents(query));
     if (!isWanted()) return;
@@ -96,6 +98,8 @@ export class PrematchOffer {
     this.#hasList = true;
     for (const pushed of pushes.values()) if (!events.has(pushed.id)) void this.#welcome(pushed);
 
+    // No gap lies before the first list: what was fetched beside it has heard every push.
+    if (isFirst) return;
     const withAllMarkets = [...this.#detailed].filter((id) => events.has(id));
     const ids = new Set([...withAllMarkets, ...[...this.followed].map(({ event }) => event.id)]);
     for (const id of ids) void this.#refresh(id, isWanted);

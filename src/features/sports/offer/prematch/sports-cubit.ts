@@ -50,8 +50,14 @@ export class SportsCubit extends StateHolder<SportsState> {
   readonly isLoaded = signal(false);
   /** While not loaded: the last attempt failed; another is coming. */
   readonly hasFailed = signal(false);
-  /** After the event list of each load; replays. A quiet load is one that catches up after a gap. */
-  readonly eventsLoaded = new ReplaySubject<{ isQuiet: boolean }>(1);
+  /** The steps on the way there. Each part of the calendar is drawn as soon as it can be. */
+  readonly hasTree = signal(false);
+  readonly hasEvents = signal(false);
+  /**
+   * Tells what comes with the offer to load as well; replays. That is when a load begins, but after a failure or a gap
+   * only once the list has come. A quiet load is one that catches up after a gap.
+   */
+  readonly loads = new ReplaySubject<{ isQuiet: boolean }>(1);
 
   readonly selectedSport = computed(() => Meta.getSportById(this.meta.value, this.#sportId.value));
   readonly dateTimeInterval = signal(DateTimeInterval.today());
@@ -81,15 +87,21 @@ export class SportsCubit extends StateHolder<SportsState> {
   #load = new Subscription();
   #retryNow: (() => void) | undefined;
   #hasAskedForList = false;
+  #treeAndSocket: Promise<unknown> = Promise.resolve();
 
   constructor() {
     super({ kind: "MetaSportsInitial" }, () => false);
   }
 
+  /** The first load, whoever asks for it first. */
+  open() {
+    if (!this.#listening) this.fetchMeta();
+  }
+
   /** Loads the whole offer anew and keeps it current from then on. */
   fetchMeta() {
     this.#listening ??= this.#listen();
-    this.isLoaded.value = false;
+    this.isLoaded.value = this.hasEvents.value = this.hasTree.value = false;
     this.hasFailed.value = false;
     this.emit({ kind: "MetaSportsLoading" });
     void this.#loadOffer();
@@ -120,6 +132,11 @@ export class SportsCubit extends StateHolder<SportsState> {
 
   removeOutdatedEvents() {
     this.#offer.removeStarted();
+  }
+
+  /** From then on a fetched event has its names and misses no push. Never fails. */
+  whenListening() {
+    return this.#treeAndSocket;
   }
 
   /** One event with all its markets and its category's and tournament's names; the empty event on failure. */
@@ -203,26 +220,30 @@ export class SportsCubit extends StateHolder<SportsState> {
     return listening;
   }
 
-  /** Quiet while `isLoaded` holds: the lists stay on the screen and the chosen sport, if still offered, stays chosen. */
+  /** Quiet while `hasEvents` holds: the lists stay on the screen and the chosen sport, if still offered, stays chosen. */
   async #loadOffer(failures = 0) {
     this.#load.unsubscribe();
     const load = (this.#load = new Subscription());
     const api = DistributionApiDataProvider.instance;
-    const isQuiet = this.isLoaded.peek();
+    const isQuiet = this.hasEvents.peek();
     this.#retryNow = undefined;
     void api.getSports().then((sports) => {
       if (!load.closed && sports.length) this.sports.value = sports;
     });
+    // The socket goes first, unless it is down: a change between the list and the connection would be missed.
+    const connected = DistributionApiSocketHandler.instance.connected$.pipe(filter(Boolean));
+    const treeAndSocket = Promise.all([api.getMeta(), firstValueFrom(merge(connected, timer(longestSocketWait)))]);
+    this.#treeAndSocket = treeAndSocket.catch(() => undefined);
+    const isFirstTry = !isQuiet && failures === 0;
+    if (isFirstTry) this.loads.next({ isQuiet });
     try {
-      // The socket goes first, unless it is down: a change between the list and the connection would be missed.
-      const connected = DistributionApiSocketHandler.instance.connected$.pipe(filter(Boolean));
-      const [meta] = await Promise.all([api.getMeta(), firstValueFrom(merge(connected, timer(longestSocketWait)))]);
+      const [meta] = await treeAndSocket;
       if (load.closed) return;
       if (meta === Meta.initial && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
       this.#offer.keepMeta(meta);
-      if (!isQuiet) this.#sportId.value = settings.footballSportId;
+      if (!this.hasTree.peek()) this.#sportId.value = settings.footballSportId;
       if (!this.#hasChosenSport) this.selectSport(this.#firstSportId);
-      this.#hasAskedForList = true;
+      this.hasTree.value = this.#hasAskedForList = true;
       await this.#offer.loadList(() => !load.closed);
     } catch {
       if (load.closed) return;
@@ -232,10 +253,12 @@ export class SportsCubit extends StateHolder<SportsState> {
     }
     if (load.closed) return;
     this.hasFailed.value = false;
-    this.eventsLoaded.next({ isQuiet });
-    const tellLoaded = () => load.closed || isQuiet || this.emit({ kind: "MetaSportsLoaded" });
+    this.hasEvents.value = true;
+    if (!isFirstTry) this.loads.next({ isQuiet });
+    const wasLoaded = this.isLoaded.peek();
+    const tellLoaded = () => load.closed || wasLoaded || this.emit({ kind: "MetaSportsLoaded" });
     await this.#offer.loadDailyBonuses(tellLoaded);
-    if (load.closed || isQuiet) return;
+    if (load.closed || wasLoaded) return;
     this.isLoaded.value = true;
     tellLoaded();
     load.add(timer(100).subscribe(() => this.emit({ kind: "MetaSportSelected" })));

@@ -2,6 +2,7 @@ import { isSameDay } from "#/core";
 import { ChipListWidget, formatSportDate } from "#/features/sports/kit";
 import { DateTimeInterval, type Event, HourFilterItem, Meta, SportsCubit } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
+import { CenteredSpinner } from "#/ui";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
 import { RestingRow } from "../lists/resting-row";
@@ -62,7 +63,8 @@ function HourChips() {
 const byStart = (events: readonly Event[]) => events.toSorted((a, b) => +a.startsAt - +b.startsAt);
 
 function EventGroups() {
-  const { prematchEvents, meta, selectedSport, dateTimeInterval } = SportsCubit.instance;
+  const { hasEvents, prematchEvents, meta, selectedSport, dateTimeInterval } = SportsCubit.instance;
+  if (!hasEvents.value) return <CenteredSpinner />;
   const groups = prematchEvents.value.map((events) => {
     const first = events[0]!;
     const header = <EventGroupHeader event={first} tournament={Meta.getTournamentByEvent(meta.value, first)} />;

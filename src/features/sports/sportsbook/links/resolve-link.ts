@@ -16,14 +16,24 @@ export function segmentsOf({ pathname }: URL) {
 export const ticketCodeOf = ([word, ...rest]: readonly string[]) =>
   (word === "bilet" || word === "ticket") && rest.length === 1 ? rest[0] : undefined;
 
+const isMatchWord = (word: string) => word === "meci-live" || word === "live-match";
+const isEventWord = (word: string) => word === "pariu-sportiv" || word === "sport-bet";
+
+/** The tab, if a link names something inside it and not just its first page. */
+export function tabOfInnerPage([word = "", name]: readonly string[]) {
+  if (name === undefined) return undefined;
+  return isMatchWord(word) ? "live" : isEventWord(word) || sportLinkLanguages.has(word) ? "sports" : undefined;
+}
+
 /** Where in the offer a link leads, if anywhere. An event that cannot be had still opens, as the empty event. */
 export async function resolveLink([word = "", ...rest]: readonly string[]): Promise<DeepLinkNavigation | undefined> {
   const language = sportLinkLanguages.get(word);
   if (language) return resolveSportLink(language, rest);
   const [id] = rest;
   if (id === undefined || rest.length > 1) return undefined;
-  if (word === "meci-live" || word === "live-match") return { kind: "DeepLinkNavigationLiveMatchById", matchId: id };
-  if ((word !== "pariu-sportiv" && word !== "sport-bet") || !/^[+-]?\d+$/.test(id)) return undefined;
+  if (isMatchWord(word)) return { kind: "DeepLinkNavigationLiveMatchById", matchId: id };
+  if (!isEventWord(word) || !/^[+-]?\d+$/.test(id)) return undefined;
+  await SportsCubit.instance.whenListening();
   return { kind: "DeepLinkNavigationEventById", event: await SportsCubit.instance.fetchEvent(Number(id)) };
 }
 

@@ -22,7 +22,7 @@ export function SportsScreen() {
   return (
     <SportPage
       testId="sportsScreen"
-      title={offer.hasFailed.value && !offer.isLoaded.value ? texts.prematch : <SportTitle />}
+      title={offer.hasFailed.value ? texts.prematch : <SportTitle />}
       bottom={
         <Tabs
           isOnBar
@@ -33,10 +33,10 @@ export function SportsScreen() {
         />
       }
     >
-      {offer.isLoaded.value ? (
-        <SwipePages pages={pages} index={index} onChange={changeTab} />
-      ) : offer.hasFailed.value ? (
+      {offer.hasFailed.value ? (
         <ErrorState onRetry={() => offer.fetchMeta()} />
+      ) : offer.hasTree.value ? (
+        <SwipePages pages={pages} index={index} onChange={changeTab} />
       ) : (
         <CenteredSpinner />
       )}
@@ -45,7 +45,7 @@ export function SportsScreen() {
 }
 
 function SportTitle() {
-  const { isLoaded, selectedSport, selectedDailyBonusList } = SportsCubit.instance;
+  const { hasTree, selectedSport, selectedDailyBonusList } = SportsCubit.instance;
   return (
     <button
       type="button"
@@ -53,7 +53,7 @@ function SportTitle() {
       data-testid="sportSelectorButton"
       onClick={() => pushSportRoute("sportListScreen", <SportListScreen />)}
     >
-      {isLoaded.value ? (
+      {hasTree.value ? (
         <>
           {selectedDailyBonusList.value.name || selectedSport.value.name}
           <SvgIcon name="down" size={16} />

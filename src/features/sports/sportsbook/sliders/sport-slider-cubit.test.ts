@@ -9,7 +9,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function load() {
   const holder = SportSliderCubit.instance;
-  SportsCubit.instance.eventsLoaded.next({ isQuiet: false });
+  SportsCubit.instance.loads.next({ isQuiet: false });
   await expect.poll(() => holder.sliders.value).toBeDefined();
   return holder;
 }

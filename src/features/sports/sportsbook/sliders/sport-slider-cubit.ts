@@ -20,15 +20,21 @@ export class SportSliderCubit {
 
   /** Undefined while they load. */
   readonly sliders = signal<readonly SportSlider[] | undefined>(undefined);
+  /** Those of the first carousel, which do not wait for the events of the others. */
+  readonly #top = signal<readonly SportSlider[] | undefined>(undefined);
 
-  readonly #loads = SportsCubit.instance.eventsLoaded.subscribe(({ isQuiet }) =>
+  readonly #loads = SportsCubit.instance.loads.subscribe(({ isQuiet }) =>
     queueMicrotask(() => void this.#getSliders(isQuiet)),
   );
   /** What the latest load keeps running; a newer load ends it. */
   #load = new Subscription();
 
+  get hasTop() {
+    return this.#top.value !== undefined;
+  }
+
   getSlidersByType(isLoggedIn: boolean, type: PlexeonSliderType) {
-    return (this.sliders.value ?? []).filter(
+    return (this.sliders.value ?? this.#top.value ?? []).filter(
       ({ slider }) => slider.type === type && slider.conditions[isLoggedIn ? "loggedIn" : "notLoggedIn"],
     );
   }
@@ -42,7 +48,7 @@ export class SportSliderCubit {
   async #getSliders(isQuiet: boolean) {
     this.#load.unsubscribe();
     const load = (this.#load = new Subscription());
-    if (!isQuiet) this.sliders.value = undefined;
+    if (!isQuiet) this.sliders.value = this.#top.value = undefined;
     this.#dropStarted();
     const held = new Map(this.sliders.peek()?.map(({ event }) => [event.id, event]));
     for (const event of held.values()) load.add(SportsCubit.instance.follow(event));
@@ -50,19 +56,32 @@ export class SportSliderCubit {
     const { list } = await PlexeonRestApiDataProvider.instance.getSliders();
     const sliders = list.filter(({ pages }) => pages.includes("sport"));
     const events = new Map([[-1, Event.initial]]);
-    for (const eventId of new Set(sliders.map((slider) => slider.eventId))) {
-      if (eventId === -1 || load.closed) continue;
+    const fetchEvent = async (eventId: number) => {
       const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));
-      if (!event.isNotInitial || event.hasStarted) continue;
+      if (!event.isNotInitial || event.hasStarted) return;
       events.set(eventId, event);
       if (!held.has(eventId)) load.add(SportsCubit.instance.follow(event));
-    }
+    };
+    await SportsCubit.instance.whenListening();
     if (load.closed) return;
-
-    this.sliders.value = sliders.flatMap((slider) => {
-      const event = events.get(slider.eventId);
-      return event ? [{ slider, event }] : [];
-    });
+    const fetches = new Map([[-1, Promise.resolve()]]);
+    const withEvents = async (wanted: readonly PlexeonSlider[]) => {
+      for (const { eventId } of wanted) if (!fetches.has(eventId)) fetches.set(eventId, fetchEvent(eventId));
+      await Promise.all(wanted.map(({ eventId }) => fetches.get(eventId)!));
+      return wanted.flatMap((slider) => {
+        const event = events.get(slider.eventId);
+        return event ? [{ slider, event }] : [];
+      });
+    };
+    const [top, all] = [withEvents(sliders.filter(({ type }) => type === "slider")), withEvents(sliders)];
+    for (const [shown, coming] of [
+      [this.#top, top],
+      [this.sliders, all],
+    ] as const) {
+      const value = await coming;
+      if (load.closed) return;
+      shown.value = value;
+    }
     load.add(interval(checkInterval).subscribe(() => this.#dropStarted()));
   }
 

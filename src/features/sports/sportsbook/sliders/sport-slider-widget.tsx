@@ -8,28 +8,33 @@ import { SportSliderCubit } from "./sport-slider-cubit";
 import { SportSliderItem } from "./sport-slider-item";
 import { ZentraSliders } from "./zentra-sliders";
 
+const Awaited = () => <Skeleton class={css.awaited} radius="var(--radius-s)" />;
+
 /** The top of the calendar: sliders, stories and boosted odds. */
 export function SportSliderWidget() {
   const holder = SportSliderCubit.instance;
   const isLoggedIn = AuthenticationCubit.instance.isUserAuthenticated;
-  if (!holder.sliders.value) {
-    return (
-      <div class={css.waiting} data-testid="sportSlider" aria-busy>
-        <Skeleton radius="var(--radius-s)" />
-        <Skeleton radius="var(--radius-s)" />
-        <Skeleton radius="var(--radius-s)" />
-      </div>
-    );
-  }
-
   const slides = holder
     .getSlidersByType(isLoggedIn, "slider")
     .filter(({ event }) => event.isNotInitial || Brand.fromEnvironment().is("PLV"));
   return (
-    <div data-testid="sportSlider">
-      <SliderCarouselWidget name="sportSliders" items={slides} card={(slide) => <SportSliderItem {...slide} />} />
-      <StoryThumbnailsRow stories={holder.getSlidersByType(isLoggedIn, "story")} />
-      <ZentraSliders sliders={holder.getSlidersByType(isLoggedIn, "zentra")} />
+    <div class={css.parts} data-testid="sportSlider" aria-busy={!holder.sliders.value}>
+      {holder.hasTop ? (
+        <SliderCarouselWidget name="sportSliders" items={slides} card={(slide) => <SportSliderItem {...slide} />} />
+      ) : (
+        <Awaited />
+      )}
+      {holder.sliders.value ? (
+        <>
+          <StoryThumbnailsRow stories={holder.getSlidersByType(isLoggedIn, "story")} />
+          <ZentraSliders sliders={holder.getSlidersByType(isLoggedIn, "zentra")} />
+        </>
+      ) : (
+        <>
+          <Awaited />
+          <Awaited />
+        </>
+      )}
     </div>
   );
 }

@@ -52,7 +52,7 @@ const isBanker = (bet: Bet, { units }: TicketHistoryItem) =>
 
 /** Fills the prematch slip with what is still on offer. False, and the slip untouched, when nothing is. */
 export async function recreatePrematchTicket(ticket: TicketHistoryItem) {
-  await firstValueFrom(merge(SportsCubit.instance.eventsLoaded, timer(longestOfferWait)));
+  await firstValueFrom(merge(SportsCubit.instance.loads, timer(longestOfferWait)));
   const found: Found[] = [];
   for (const [eventId, bets] of TicketHistoryItem.betsGroupedByEventId(ticket)) {
     found.push(...(await findOnEvent(eventId, bets)));

@@ -1,6 +1,7 @@
 import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
 import { brandLook } from "./scripts/brand-look.ts";
+import { chunks } from "./scripts/chunks.ts";
 import { headStart } from "./scripts/head-start.ts";
 import { notices } from "./scripts/notices.ts";
 import { pictures } from "./scripts/pictures.ts";
@@ -23,6 +24,7 @@ export default defineConfig(({ isSsrBuild }) => ({
           prefresh(),
           styleLayers(),
           pictures(),
+          chunks(),
           headStart(),
           trackerPage(),
           serviceWorker(),
@@ -32,9 +34,13 @@ export default defineConfig(({ isSsrBuild }) => ({
       ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
-  // No chunk groups: left alone, the bundler puts all that the first screen needs into one file.
   build: isSsrBuild ? { copyPublicDir: false } : { target: oldestBrowsers, chunkSizeWarningLimit: 1500 },
-  worker: { format: "es", plugins: () => [licences.inWorkers()] },
+  // One file: a second would cost the feeds a round trip before they connect.
+  worker: {
+    format: "es",
+    rolldownOptions: { output: { codeSplitting: false } },
+    plugins: () => [licences.inWorkers()],
+  },
   test: {
     include: ["{src,sandbox,scripts}/**/*.test.ts"],
     setupFiles: "test/set-up.ts",

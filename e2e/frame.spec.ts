@@ -134,7 +134,7 @@ test("no answer of a service stays in the browser's cache, not even for its back
 });
 
 test("a module whose start fails to download is not left dead", async ({ app, page, sandbox }) => {
-  await page.route("**/assets/start-offer-*.js", (route) => route.abort());
+  await page.route("**/assets/offer-*.js", (route) => route.abort());
   await app.open();
   const retry = app.dialog.getByRole("button", { name: "Încearcă din nou" });
   await expect(retry).toBeVisible();

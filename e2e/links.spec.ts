@@ -49,7 +49,7 @@ test("the mailed link verifies an address once, and its message waits to be read
 });
 
 test("a link survives code that fails to download", async ({ app, page }) => {
-  await page.route("**/assets/follow-link-*.js", (route) => route.abort());
+  await page.route("**/assets/reopen-account-form-screen-*.js", (route) => route.abort());
   await app.open("/deblocare-cont?type=CLOSED_ACCOUNT");
   const retry = page.getByRole("button", { name: "Încearcă din nou" });
   await expect(retry).toBeVisible();

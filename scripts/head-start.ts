@@ -1,15 +1,12 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 
-const isStartScript = (id: string) => /\/src\/(early\.ts|main\.tsx)$/.test(id);
+const isStartScript = (id: string) => /\/src\/(early\.ts|app\/main\.tsx)$/.test(id);
 
 /** Lets the page itself start what the first screen needs: src/early.ts, and the fonts of its style sheet. */
 export function headStart(): Plugin {
   return {
     name: "head-start",
     apply: "build",
-    buildStart() {
-      this.emitFile({ type: "chunk", id: "src/early.ts", name: "early", preserveSignature: false });
-    },
     // Much of these two files runs before the first paint. The hint lets the browser compile them while they arrive,
     // on another thread, and not function by function as each is called.
     generateBundle: {
@@ -26,14 +23,15 @@ export function headStart(): Plugin {
     },
     transformIndexHtml: {
       order: "post",
-      handler(_, { bundle = {}, chunk }) {
-        const early = Object.values(bundle).find((file) => file.type === "chunk" && file.name === "early")!;
-        const sheets = [...chunk!.viteMetadata!.importedCss].map(
-          (name) => (bundle[name] as Rolldown.OutputAsset).source,
+      handler(_, { bundle = {} }) {
+        const [early, app] = ["first", "app"].map(
+          (name) =>
+            Object.values(bundle).find((file) => file.type === "chunk" && file.name === name) as Rolldown.OutputChunk,
         );
+        const sheets = [...app!.viteMetadata!.importedCss].map((name) => (bundle[name] as Rolldown.OutputAsset).source);
         const fonts = sheets.join().match(/\/assets\/[\w-]+\.woff2/g) ?? [];
         // Async: it waits neither for the style sheet nor for the other script.
-        const script = { type: "module", async: true, fetchpriority: "high", src: `/${early.fileName}` };
+        const script = { type: "module", async: true, fetchpriority: "high", src: `/${early!.fileName}` };
         return [
           { tag: "script", attrs: script, injectTo: "head" },
           ...fonts.map((href): HtmlTagDescriptor => ({

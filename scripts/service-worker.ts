@@ -1,8 +1,9 @@
 import { hash } from "node:crypto";
 import { build, type Plugin, type Rolldown } from "vite";
 import type { Release } from "../worker/release.ts";
+import { sharedFiles } from "./chunks.ts";
 
-/** Bytes above which a file that the start does not need waits until it is used. */
+/** Bytes above which the file of a single screen or package waits until it is used. */
 const heavy = 150_000;
 
 function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
@@ -17,8 +18,7 @@ function describe(bundle: Rolldown.OutputBundle, pictures: string): Release {
   const canWait = (file: (typeof outputs)[number]) =>
     file.type === "asset"
       ? file.fileName.endsWith(".wasm") || (file.source.length > heavy && !file.fileName.endsWith(".css"))
-      : !atStart.has(file.fileName) &&
-        (file.code.length > heavy || file.moduleIds.some((id) => id.includes("/texts/catalogues/")));
+      : file.name === "english" || (file.code.length > heavy && !(file.name in sharedFiles));
 
   const assets = outputs.filter(({ fileName }) => fileName.startsWith("assets/") && !fileName.endsWith(".map"));
   const ahead = assets.filter((file) => !canWait(file)).map(({ fileName }) => `/${fileName}`);

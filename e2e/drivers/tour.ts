@@ -10,7 +10,7 @@ const mostScreenfuls = 4;
 export class Tour {
   readonly faults: string[] = [];
   readonly #inspection: Inspection;
-  readonly #linkScript: Promise<Request>;
+  readonly #appScript: Promise<Request>;
   #theme: "light" | "dark" = "light";
 
   /** With a `folder`, it saves pictures of each screen there, from top to bottom. */
@@ -20,20 +20,19 @@ export class Tour {
   ) {
     this.#inspection = new Inspection(app.page);
     if (folder) mkdirSync(folder, { recursive: true });
-    this.#linkScript = app.page.waitForRequest(/\/follow-link.*\.js$/, { timeout: 90_000 });
+    this.#appScript = app.page.waitForRequest(/\/assets\/app-.*\.js$/, { timeout: 90_000 });
   }
 
-  /**
-   * Returns to the home page and follows a link from there, as a push message would.
-   * The app must have been started at a link, which loads the script for them.
-   */
+  /** Returns to the home page and follows a link from there, as a push message would. */
   async follow(link: string) {
     await this.app.page.evaluate(
       async ([script, address]) => {
-        const { followLink } = (await import(script)) as { followLink: (url: URL) => Promise<void> };
-        for (const each of ["/", address]) await followLink(new URL(each, location.origin));
+        type Shared = { prototype?: { showHome?: unknown }; instance: { openLink: (link: string) => Promise<void> } };
+        const shared = Object.values((await import(script)) as Record<string, Shared | undefined>);
+        const navigator = shared.find((each) => each?.prototype?.showHome)!.instance;
+        for (const each of ["/", address]) await navigator.openLink(each);
       },
-      [(await this.#linkScript).url(), link] as const,
+      [(await this.#appScript).url(), link] as const,
     );
   }
 

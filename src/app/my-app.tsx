@@ -1,11 +1,11 @@
 import { useSignalEffect } from "@preact/signals";
-import { useEffect, useState } from "preact/hooks";
 import { Brand, RemoteConfig } from "#/config";
 import { loadWheelOfFortuneButton } from "#/features/rewards/wheel";
 import { lazyView, NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
 import { CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
 import css from "./my-app.module.css";
+import { FirstScreen } from "./start-up/first-screen";
 
 function FailedView({ retry }: { retry: () => void }) {
   const layer = useLayer();
@@ -23,12 +23,10 @@ Object.assign(viewStates, { Loading: CenteredSpinner, Failed: FailedView });
 
 const WheelOfFortuneButton = lazyView(loadWheelOfFortuneButton, { quiet: true });
 
-/** Downloaded after the first paint, and only where it is switched on. */
+/** Downloaded after the first screen, and only where it is switched on. */
 function FloatingWheel() {
-  const [isPainted, setPainted] = useState(false);
-  useEffect(() => setPainted(true), []);
   const isOn = RemoteConfig.instance.isFortuneWheelButtonWidgetEnabled && Brand.fromEnvironment().isLuckyWheelEnabled;
-  return isPainted && isOn ? <WheelOfFortuneButton /> : null;
+  return isOn && FirstScreen.instance.isShown.value ? <WheelOfFortuneButton /> : null;
 }
 
 /** The root view: the stack of screens, and what floats over all of them. */

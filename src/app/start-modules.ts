@@ -16,6 +16,7 @@ import { loadBonusesStart } from "#/features/rewards/bonuses";
 import { loadVaticorStart } from "#/features/rewards/campaigns";
 import { loadPromotionsStart } from "#/features/rewards/promotions";
 import { loadOfferStart } from "#/features/sports/offer";
+import { loadSlidersStart } from "#/features/sports/sportsbook";
 import { offerBlockedAddresses } from "./links/blocked-addresses";
 
 type Start = () => unknown;
@@ -30,7 +31,7 @@ export const firstStarts: Start[] = [
   offerBlockedAddresses,
 ];
 
-/** Downloaded and run once the first screen shows. What they listen to replays, so none of them misses the login. */
+/** Downloaded and run once the first screen shows. By then the login or an offer may be there: what they hear replays. */
 export const laterStarts: LoadStart[] = [
   // Listeners only: a screen comes by its own loader.
   () => Promise.resolve({ default: startContent }), // Its code came with the first screen.
@@ -48,4 +49,5 @@ export const laterStarts: LoadStart[] = [
   loadTicketsStart,
   loadBetslipStart,
   loadTicketHistoryStart,
+  loadSlidersStart,
 ];

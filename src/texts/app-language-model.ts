@@ -18,18 +18,17 @@ export class AppLanguageModel {
 
   readonly #newest = latestWins();
 
-  get storedLocale(): AppLocale {
-    return StorageService.instance.getString(preference) === "en" ? AppLocale.en : AppLocale.ro;
+  /** The stored language holds at once, for the first requests. Until its texts have come, they read in Romanian. */
+  initLocale() {
+    currentLocale.value = StorageService.instance.getString(preference) === "en" ? AppLocale.en : AppLocale.ro;
+    return loadCatalogues(currentLocale.peek());
   }
 
-  /** Starts to download a language's texts without changing to it. */
-  prepare(locale: AppLocale) {
-    void loadCatalogues(locale);
-  }
-
-  async initLocale() {
-    const locale = this.storedLocale;
-    await this.#newest(loadCatalogues(locale), () => (currentLocale.value = locale));
+  /** Romanian for this run. The player's choice stays stored. */
+  fallBack() {
+    if (currentLocale.peek() === AppLocale.ro) return;
+    currentLocale.value = AppLocale.ro;
+    this.appLocaleSubject.next(AppLocale.ro);
   }
 
   async changeLanguage(locale: AppLocale) {

@@ -1,6 +1,6 @@
 import { useSubscription } from "#/core";
 import { useBalanceBanner } from "#/features/wallet";
-import { NavigatorService, useBack } from "#/navigation";
+import { NavigatorService, OnceSeen, useBack } from "#/navigation";
 import { AppBarS } from "../bars/app-bar-s";
 import { BottomAuthenticationBar } from "../bars/bottom-authentication-bar";
 import { BottomNavigationBarWidget } from "../bars/bottom-navigation-bar-widget";
@@ -31,7 +31,9 @@ export function HomePage() {
       <div class={css.home} data-testid="homePage" inert={isDrawerOpen} aria-hidden={isDrawerOpen}>
         <AppBarS isBalanceBannerShown={banner.isOpen} onBalanceTap={banner.toggle} onMenuTap={openDrawer} />
         <main class={css.body}>
-          <MainPages />
+          <OnceSeen>
+            <MainPages />
+          </OnceSeen>
           {banner.layer}
         </main>
         <BottomAuthenticationBar />

@@ -3,7 +3,8 @@ import { activateUser } from "#/features/player/registration";
 import { ExclusionType, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
-import { type DeepLink, isGuest, type LinkTarget, toScreen } from "./deep-link";
+import type { DeepLink } from "./deep-link";
+import { isGuest, type LinkTarget, toScreen } from "./link-target";
 
 const forGuests = { canOpen: isGuest };
 const forPlayers = { requiresLogin: true };

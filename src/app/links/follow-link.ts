@@ -1,10 +1,12 @@
-import { NavigatorService, openRoute, openRouteNamed } from "#/navigation";
-import { log, openExternally } from "#/platform";
+import { DownloadFailed, NavigatorService, openRoute, openRouteNamed, type RouteName, RoutePath } from "#/navigation";
+import { log, openExternally, reportError } from "#/platform";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { buildSnackBar, CenteredSpinner } from "#/ui";
+import { buildSnackBar } from "#/ui";
 import { closeDrawer } from "../drawer/close-drawer";
-import { DeepLink, isGuest, type LinkTarget } from "./deep-link";
+import { behindSpinner } from "./behind-spinner";
+import { DeepLink } from "./deep-link";
+import { isGuest, type LinkTarget } from "./link-target";
 import { targetOf } from "./link-rules";
 
 /** Brings the app to where a link leads, through the login if need be. The link's action runs once. */
@@ -14,35 +16,34 @@ export async function followLink(url: URL) {
   if (!target && link.isForeign) openExternally(url.href);
   closeDrawer();
   try {
-    await goTo(target?.lookUp ? await behindSpinner(target.lookUp()) : (target ?? {}));
+    await goTo(url, target?.lookUp ? await behindSpinner(target.lookUp()) : (target ?? {}));
   } catch (error) {
     log.warn("A link could not be followed", error);
     buildSnackBar(LumoraLocale.current.urlLauncherCouldNotOpenText, "error");
   }
 }
 
-async function goTo({ screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget) {
+async function goTo(url: URL, { screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget) {
   const navigator = NavigatorService.instance;
   if ((requiresLogin || canOpen) && isGuest()) await behindSpinner(UserModel.instance.autoLogin());
   if (requiresLogin && isGuest() && !(await openRoute("loginRoute", { popOnLogin: true }))) return;
 
   const isAllowed = (canOpen?.() ?? true) && (!screen || navigator.screens[screen.name] !== undefined);
   if (!isAllowed || !screen) navigator.showHome({ selectedPage });
-  if (!isAllowed) return;
+  if (!isAllowed || (screen && RoutePath[screen.name].unlisted && !(await hasCode(screen.name, url)))) return;
   await onOpen?.();
   if (screen) void openRouteNamed(screen.name, screen.args);
 }
 
-/** An answer that is at hand shows no spinner. */
-async function behindSpinner<T>(work: Promise<T>) {
-  let waiting: { close: () => void } | undefined;
-  const timer = setTimeout(() => {
-    waiting = NavigatorService.instance.show({ kind: "page", View: CenteredSpinner, leavesAtOnce: true });
-  });
+/** Another try restarts the app. A screen without an address would be lost by that, so the link stands in for one. */
+async function hasCode(name: RouteName, link: URL) {
+  const navigator = NavigatorService.instance;
   try {
-    return await work;
-  } finally {
-    clearTimeout(timer);
-    waiting?.close();
+    await behindSpinner<unknown>(navigator.screens[name]!());
+    return true;
+  } catch (error) {
+    reportError(error);
+    navigator.show({ kind: "page", View: DownloadFailed, address: link.pathname + link.search });
+    return false;
   }
 }

@@ -1,4 +1,5 @@
-import { type DeepLink, type LinkTarget, toScreen } from "./deep-link";
+import type { DeepLink } from "./deep-link";
+import { type LinkTarget, toScreen } from "./link-target";
 
 export function informationLinks(link: DeepLink): LinkTarget | undefined {
   if (link.startsWith("ajutor", "help", "contact")) return toScreen("contactRoute");

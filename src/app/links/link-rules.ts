@@ -1,6 +1,7 @@
 import { routeAt, type RouteName, RoutePath } from "#/navigation";
 import { accountLinks } from "./account-links";
-import { type DeepLink, isGuest, type LinkTarget } from "./deep-link";
+import type { DeepLink } from "./deep-link";
+import { isGuest, type LinkTarget } from "./link-target";
 import { informationLinks } from "./information-links";
 import { isSummerPromoOpen, isVipOpen, productLinks } from "./product-links";
 

@@ -1,12 +1,14 @@
 import { Brand, RemoteConfig } from "#/config";
-import { GameGroupType, launchLinkedGame, VirtualGamesModel } from "#/features/casino";
+import { GameGroupType, openLinkedGame, VirtualGamesModel } from "#/features/casino";
 import { loadVaticorStart } from "#/features/rewards/campaigns";
 import { findLinkedPromo, selectLinkedCategory } from "#/features/rewards/promotions";
 import { type MainScreenPage, NavigatorService } from "#/navigation";
 import { log } from "#/platform";
 import { UserModel } from "#/session";
 import { AppLocale } from "#/texts";
-import { type DeepLink, type LinkTarget, toScreen } from "./deep-link";
+import { behindSpinner } from "./behind-spinner";
+import type { DeepLink } from "./deep-link";
+import { type LinkTarget, toScreen } from "./link-target";
 
 export const productLinks = (link: DeepLink) => sportLinks(link) ?? casinoLinks(link) ?? rewardLinks(link);
 
@@ -41,7 +43,7 @@ function casinoLinks(link: DeepLink): LinkTarget | undefined {
   if (selectedPage !== "casino") return undefined;
   const [slug, externalGameId] = [link.query("game"), link.query("externalGameId")];
   if (link.endsWith("joaca", "play") && (slug ?? externalGameId) !== undefined)
-    return { requiresLogin: true, onOpen: () => launchLinkedGame({ slug, externalGameId }) };
+    return { requiresLogin: true, onOpen: () => behindSpinner(openLinkedGame({ slug, externalGameId })) };
   return toScreen("gamesScreenRoute", { providers: link.query("providers")?.replaceAll("+", " ") ?? "" });
 }
 

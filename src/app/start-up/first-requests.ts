@@ -1,8 +1,8 @@
 import { RemoteConfig, settings } from "#/config";
 import { instanceOf } from "#/core";
-import { FirstLobby } from "#/features/casino";
 import { setGateway } from "#/platform";
-import { AppLanguageModel, AppLocale } from "#/texts";
+import { AppLanguageModel } from "#/texts";
+import { needsOf } from "./ways-in";
 
 /** What the first screen waits for. It is asked for side by side, by whichever of the page's two scripts runs first. */
 export class FirstRequests {
@@ -10,17 +10,18 @@ export class FirstRequests {
     return instanceOf(this);
   }
 
+  readonly address = new URL(location.href);
   readonly remoteConfig: Promise<void>;
-  readonly lobby: Promise<void> | undefined;
+  readonly texts: Promise<void>;
+  /** Never fails: the screen asks again for what did not come, and tells of it. */
+  readonly needs: Promise<unknown>;
 
   constructor() {
     setGateway(settings.gateway);
     this.remoteConfig = RemoteConfig.instance.initialise();
     this.remoteConfig.catch(() => undefined); // `main` reports it, but may not be there yet.
-
-    // The catalogue answers in the app's language, which is Romanian until the other texts have come.
-    const { storedLocale } = AppLanguageModel.instance;
-    if (storedLocale !== AppLocale.ro) AppLanguageModel.instance.prepare(storedLocale);
-    else if (BRAND !== "PLV") this.lobby = FirstLobby.instance.ask();
+    // Before the needs: the services answer in the app's language.
+    this.texts = AppLanguageModel.instance.initLocale();
+    this.needs = Promise.allSettled(needsOf(this.address).map(async (need) => need()));
   }
 }

@@ -1,5 +1,5 @@
 export { GameGroupType } from "./catalogue/game-group";
-export { launchLinkedGame } from "./launch/launch-linked-game";
+export { launchLinkedGame, openLinkedGame } from "./launch/launch-linked-game";
 export { CasinoScreen } from "./lobby/casino-screen";
 export { FirstLobby } from "./lobby/first-lobby";
 export { VirtualGamesModel } from "./virtuals/virtual-games-model";

@@ -15,7 +15,7 @@ export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
   const catalogue = GameCmsRestApiDataProvider.instance;
   const language = AppLanguageModel.instance.appLocale.value.name;
   const isCasino = groupType === GameGroupType.casino;
-  const first = isCasino ? FirstLobby.instance : undefined;
+  const first = FirstLobby.instance.isFor(groupType) ? FirstLobby.instance : undefined;
   const [categories, reloadCategories] = useCatalogue(
     () => first?.take("categories") ?? catalogue.getGameCategories(groupType),
     language,

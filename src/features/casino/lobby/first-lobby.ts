@@ -1,7 +1,7 @@
 import { instanceOf } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
-import { type GameCategoryItem, type GameGroup, GameGroupType } from "../catalogue/game-group";
+import { type GameCategoryItem, type GameGroup, type GameGroupType } from "../catalogue/game-group";
 
 interface Lists {
   categories: readonly GameCategoryItem[];
@@ -10,7 +10,7 @@ interface Lists {
 
 const language = () => AppLanguageModel.instance.appLocale.peek();
 
-/** The casino lobby's lists, asked for while the app is still starting. */
+/** A lobby's lists, asked for while the app is still starting. */
 export class FirstLobby {
   static get instance() {
     return instanceOf(this);
@@ -19,17 +19,21 @@ export class FirstLobby {
   #asked: { [Name in keyof Lists]?: Promise<Lists[Name]> } = {};
   readonly #answered: Partial<Lists> = {};
   #language: unknown;
+  #groupType: GameGroupType | undefined;
 
   /** Settles when the lists have come. */
-  async ask() {
+  async ask(groupType: GameGroupType) {
     const catalogue = GameCmsRestApiDataProvider.instance;
-    const groups = catalogue.getGameGroups(GameGroupType.casino).then((list) => (this.#answered.groups = list));
-    const categories = catalogue
-      .getGameCategories(GameGroupType.casino)
-      .then((list) => (this.#answered.categories = list));
+    const groups = catalogue.getGameGroups(groupType).then((list) => (this.#answered.groups = list));
+    const categories = catalogue.getGameCategories(groupType).then((list) => (this.#answered.categories = list));
     this.#asked = { groups, categories };
     this.#language = language();
+    this.#groupType = groupType;
     await Promise.all([groups, categories]);
+  }
+
+  isFor(groupType: GameGroupType) {
+    return groupType === this.#groupType;
   }
 
   /** Hands a list over once, and only if it is in the app's language. */

@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+import { expect, startOfJourney, test } from "./drivers/journey";
+import { fixtures } from "./drivers/sportsbook";
+
+const lobbyCall = "group_type=casino";
+const odd = "[data-odd]";
+const layer = (name: string) => `[data-layer="${name}"]`;
+
+/** Keeps the configuration from the app, with the clock stopped so that it does not give up. Gives the way to go on. */
+async function holdConfiguration(page: Page) {
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
+  await page.route("**/v1/config", (route) => released.then(() => route.continue()));
+  await page.clock.pauseAt(startOfJourney + 60_000);
+  return () => page.clock.resume().then(release);
+}
+
+const ways = [
+  { brand: "PLV", address: "/?utm_source=mail", asks: "api/v1/events/", shows: odd },
+  { address: "/en/live-bets", asks: "assets/sportsbook-", shows: odd },
+  { address: `/pariu-sportiv/${fixtures.derby}`, asks: "api/v1/meta", shows: `${layer("eventDetailsScreen")} ${odd}` },
+  { address: `/meci-live/${fixtures.match}`, asks: "match-details-", shows: `${layer("matchDetailsScreen")} ${odd}` },
+  { address: "/casino-live", asks: "group_type=live-casino", shows: "[data-game]" },
+  { address: "/inregistrare", asks: "register-screen-", shows: `${layer("registerRoute")} input` },
+  { address: "/casier/fonduri/depunere", asks: "login-screen-", shows: `${layer("loginRoute")} input` },
+] as const;
+
+for (const { address, asks, shows, ...options } of ways) {
+  test.describe(() => {
+    test.use(options);
+
+    test(`${address} is fetched beside the configuration, and no other page is built`, async ({ page, sandbox }) => {
+      const goOn = await holdConfiguration(page);
+      await Promise.all([page.waitForRequest((request) => request.url().includes(asks)), page.goto(address)]);
+      await expect(page.locator("#splash")).toBeVisible();
+      await goOn();
+      await expect(page.locator(shows).first()).toBeVisible();
+      await expect(page.getByTestId("casinoScreen")).toHaveCount(0);
+      expect(await sandbox.calls(lobbyCall)).toEqual([]);
+    });
+  });
+}
+
+test("a link's own page waits behind maintenance, and then behind a forced update", async ({ app, page, sandbox }) => {
+  await sandbox.flag("appIsUnderMaintenance", true);
+  await app.open("/pariuri-live");
+  await expect(app.screen("maintenanceRoute")).toBeVisible();
+  await expect(page.getByTestId("liveScreen")).toHaveCount(0);
+
+  await sandbox.flag("appIsUnderMaintenance", false);
+  await sandbox.flag("requiredBuildNumberAndroid", 2);
+  await sandbox.flag("forceUpdate", true);
+  await app.open("/inregistrare");
+  await expect(app.dialog.getByRole("button")).toHaveText(["Actualizează"]);
+});
+
+test.describe("in English", () => {
+  test.use({ preferences: { consent_given: true, user_locale: "en" } });
+  const promotions = (page: Page) => page.getByRole("navigation").getByRole("button", { name: /^Promo/ });
+
+  test("texts that hang hold the splash for ten seconds, and show when they come", async ({ app, page }) => {
+    let release = () => {};
+    await page.route("**/assets/english-*.js", (route) => void (release = () => void route.continue()));
+    await Promise.all([page.waitForResponse("**/v1/config"), page.goto("/")]);
+    await app.wait(10_000);
+    await expect(promotions(page)).toHaveText("Promoții");
+    release();
+    await expect(promotions(page)).toHaveText("Promotions");
+  });
+
+  test("without its configuration the app starts in Romanian, its offer too", async ({ app, page, sandbox }) => {
+    await sandbox.rule({ match: "v1/config", status: 500 });
+    await app.open("/pariuri-sportive");
+    await expect(page.getByTestId("sportSelectorButton")).toHaveText("Fotbal");
+  });
+});

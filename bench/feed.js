@@ -3,6 +3,7 @@ import { counters, heapOf, median, slowDown, withPhone } from "./phone.js";
 
 const runUp = 1000;
 const busySeconds = 10;
+const workerSeconds = 4;
 const taps = 9;
 
 /** Runs in the page: keeps frames coming, and notes for every tap the time from the finger's lift to the next paint. */
@@ -40,6 +41,20 @@ async function busyShare(page, cdp) {
   return (100 * (after.TaskDuration - before.TaskDuration)) / (after.Timestamp - before.Timestamp);
 }
 
+/** A worker has no counters, so its thread's own clock is read from a trace. That costs time, hence a spell of its own. */
+async function workerShare(page, cdp) {
+  if (!page.workers().length) return 0;
+  const events = [];
+  cdp.on("Tracing.dataCollected", ({ value }) => events.push(...value));
+  await cdp.send("Tracing.start", { traceConfig: { includedCategories: ["toplevel"] } });
+  await page.waitForTimeout(workerSeconds * 1000);
+  await Promise.all([new Promise((done) => cdp.once("Tracing.tracingComplete", done)), cdp.send("Tracing.end")]);
+  const thread = events.find(({ name, args }) => name === "thread_name" && args.name === "DedicatedWorker thread");
+  const tasks = events.filter(({ pid, tid, tts }) => pid === thread.pid && tid === thread.tid && tts);
+  const span = (clock) => tasks.at(-1)[clock] - tasks[0][clock];
+  return (100 * span("tts")) / span("ts");
+}
+
 async function tapTime(page, odd) {
   const { x, y, width, height } = await page.locator(odd).first().boundingBox();
   await page.evaluate(watchTaps);
@@ -58,10 +73,11 @@ async function tapTime(page, odd) {
 /** The main thread's busy time in per cent. */
 export const measureBusy = (target) => withFeed(target, async (page, cdp) => ({ busy: await busyShare(page, cdp) }));
 
-/** That, the milliseconds from a tap to its paint, and the heap in MB. */
+/** That, the worker's, the milliseconds from a tap to its paint, and the heap in MB. */
 export const measureFeed = (target) =>
   withFeed(target, async (page, cdp) => ({
     busy: await busyShare(page, cdp),
+    worker: await workerShare(page, cdp),
     tap: await tapTime(page, target.odd),
     heap: await heapOf(cdp),
   }));

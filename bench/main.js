@@ -2,11 +2,13 @@
 // pages take turns and times count as ratios within a round.
 //
 //   npm run bench [-- --only start|feed] [--rounds 3] [--heap-minutes 10]
+//
+// `--only` also takes single ways in, such as `calendar,live`: see `ways`.
 import { parseArgs } from "node:util";
 import { measureBusy, measureFeed, watchHeap } from "./feed.js";
 import { serveApp, serveFloor } from "./pages.js";
-import { median } from "./phone.js";
-import { measureStart } from "./start-up.js";
+import { cpuSlowdown, median } from "./phone.js";
+import { measureFirstVisit, measureReturn, measureTwoVisits } from "./start-up.js";
 
 const text = { type: "string" };
 const { values: options } = parseArgs({ options: { only: text, rounds: text, "heap-minutes": text } });
@@ -31,17 +33,52 @@ function ratio(rounds, key, unit, base = "floor") {
   return `${times.toFixed(2)} × (${middle(rounds, key).toFixed(0)} against ${theirs.toFixed(0)} ${unit})`;
 }
 
-async function startRows() {
-  await measureStart(app.lobby); // The server packs each file when it is first asked for.
-  const rounds = await inRounds("Start", 7, async () => ({
-    floor: await measureStart(floor),
-    own: await measureStart(app.lobby),
-  }));
-  return [
-    ["First visit, until the lobby's first game tile shows", "at most 3.5 × floor", ratio(rounds, "first", "ms")],
-    ["Second visit", "at most 2.5 × floor", ratio(rounds, "second", "ms")],
-    ["Script sent by then (brotli)", "at most 120 kB", `${middle(rounds, "script").toFixed(0)} kB`],
-  ];
+/** Each way in: how it is measured, and its rows. A row is its figure, its text and its goal in times the floor. */
+const ways = {
+  lobby: [
+    () => measureTwoVisits(app.lobby),
+    ["first", "First visit, until the lobby's first game tile shows", 3.5],
+    ["second", "Second visit", 2.5],
+    ["script", "Script sent by then (brotli)"],
+    ["tap", 'A tap on "Sport" in a lobby at rest, until the first odd', 1.5],
+  ],
+  pelvora: [() => measureFirstVisit(app.sportAtHome), ["first", "Pelvora at `/`, until the first odd shows", 5]],
+  calendar: [
+    () => measureTwoVisits(app.calendar),
+    ["first", "Marleth at `/pariuri-sportive`, the same", 5],
+    ["second", "Its second visit", 4],
+  ],
+  live: [
+    () => measureTwoVisits(app.live),
+    ["first", "`/pariuri-live`, the same", 5],
+    ["second", "Its second visit", 4],
+  ],
+  login: [() => measureFirstVisit(app.login), ["first", "`/loginAppRoute`, until its button shows", 3.5]],
+  player: [
+    () => measureReturn(app.player),
+    ["second", "A remembered player's second visit, until the balance shows", 4],
+  ],
+};
+
+async function startRows(chosen) {
+  if (!chosen.length) return [];
+  await app.packFiles();
+  const rounds = await inRounds("Start", 5, async () => {
+    const base = await measureTwoVisits(floor);
+    const round = { floor: { ...base, tap: base.first } };
+    for (const name of chosen) round[name] = await ways[name][0]();
+    return round;
+  });
+  return chosen.flatMap((name) => {
+    const own = rounds.map((round) => ({ floor: round.floor, own: round[name] }));
+    return ways[name]
+      .slice(1)
+      .map(([key, text, goal]) =>
+        key === "script"
+          ? [text, "at most 120 kB", `${middle(own, key).toFixed(0)} kB`]
+          : [text, `at most ${goal} × floor`, ratio(own, key, "ms")],
+      );
+  });
 }
 
 async function feedRows() {
@@ -50,11 +87,17 @@ async function feedRows() {
     own: await measureFeed(await app.liveList(fullOffer)),
     small: await measureBusy(await app.liveList({ live: 30, prematch: 300 })),
   }));
+  const worker = middle(rounds, "worker");
   return [
     [
       "Live list of 300 matches, 200 odds a second: main thread busy",
       "at most 0.4 × floor",
       ratio(rounds, "busy", "%"),
+    ],
+    [
+      "The same: the feeds' worker busy, which is not slowed down",
+      "none",
+      `${worker.toFixed(1)} % (${(worker * cpuSlowdown).toFixed(0)} % at the phone's speed)`,
     ],
     ["The same: tap to paint", "at most 1.5 × floor", ratio(rounds, "tap", "ms")],
     ["The same, with 3,000 prematch events: heap", "at most 40 MB", `${middle(rounds, "heap").toFixed(1)} MB`],
@@ -71,11 +114,11 @@ async function heapRow(minutes) {
   return ["That heap, minute by minute", "level", `${heaps.map((heap) => heap.toFixed(1)).join(", ")} MB`];
 }
 
-const wants = (part) => (options.only ?? part) === part;
+const wants = (part) => options.only?.split(",").includes(part) ?? true;
 const rows = [
   ["On the bench's phone", "Goal", "Measured"],
   ["---", "---", "---"],
-  ...(wants("start") ? await startRows() : []),
+  ...(await startRows(Object.keys(ways).filter((name) => wants("start") || wants(name)))),
   ...(wants("feed") ? await feedRows() : []),
   ...(options["heap-minutes"] ? [await heapRow(Number(options["heap-minutes"]))] : []),
 ];

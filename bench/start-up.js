@@ -34,30 +34,69 @@ function recordRequests(cdp) {
   return record;
 }
 
-/** Stays until the network is quiet, for `longestWatch` milliseconds at most. */
-async function visit(phone, { address, firstScreen }, longestWatch) {
+const withinAMinute = (page, { address, firstScreen }) =>
+  Promise.race([
+    page.evaluate("shown"),
+    page.waitForTimeout(60_000).then(() => {
+      throw new Error(`${address} did not show ${firstScreen} within a minute.`);
+    }),
+  ]);
+
+/** Opens a page and waits for its first screen. `rest` then waits until the network is quiet, ten seconds at most. */
+async function visit(phone, target) {
   const page = await phone.newPage();
-  await page.addInitScript(watch, firstScreen);
+  await page.addInitScript(watch, target.firstScreen);
   const network = recordRequests(await slowDown(page));
-  await page.goto(address, { waitUntil: "commit" });
-  const tooLate = page.waitForTimeout(60_000).then(() => {
-    throw new Error(`${address} did not show ${firstScreen} within a minute.`);
-  });
-  const time = await Promise.race([page.evaluate("shown"), tooLate]);
+  await page.goto(target.address, { waitUntil: "commit" });
+  const time = await withinAMinute(page, target);
 
-  const end = Date.now() + longestWatch;
-  while (Date.now() < Math.min(end, network.lastActivity + quietTime)) await page.waitForTimeout(250);
-  await page.close();
-
-  const requests = [...network.requests.values()];
-  const scripts = requests.filter(({ isScript, start }) => isScript && start < requests[0].start + time);
-  return { time, script: scripts.reduce((sum, { sent = 0 }) => sum + sent, 0) / 1000 };
+  async function rest() {
+    const end = Date.now() + 10_000;
+    while (Date.now() < Math.min(end, network.lastActivity + quietTime)) await page.waitForTimeout(250);
+  }
+  function script() {
+    const requests = [...network.requests.values()];
+    const scripts = requests.filter(({ isScript, start }) => isScript && start < requests[0].start + time);
+    return scripts.reduce((sum, { sent = 0 }) => sum + sent, 0) / 1000;
+  }
+  return { page, time, rest, script };
 }
 
-/** Two visits on a new phone: the milliseconds of each, and the kB of script of the first. */
-export const measureStart = (target) =>
+/** From the finger's lift until the next screen shows. */
+async function tapTime(page, next) {
+  await page.evaluate(watch, next.firstScreen);
+  await page.evaluate(() => addEventListener("touchend", ({ timeStamp }) => (globalThis.lifted = timeStamp), true));
+  await page.locator(next.button).tap();
+  return (await withinAMinute(page, next)) - (await page.evaluate("lifted"));
+}
+
+const withBrand = ({ address, brand }, work) =>
   withPhone(async (phone) => {
-    const first = await visit(phone, target, 10_000);
-    const second = await visit(phone, target, 0);
-    return { first: first.time, second: second.time, script: first.script };
+    if (brand) await phone.addCookies([{ name: "brand", value: brand, url: new URL(address).origin }]);
+    return work(phone);
+  });
+
+/** The milliseconds of a visit on a new phone. */
+export const measureFirstVisit = (target) =>
+  withBrand(target, async (phone) => ({ first: (await visit(phone, target)).time }));
+
+/** Those of two visits, the kB of script of the first, and the milliseconds of a tap in it if the target has a `next`. */
+export const measureTwoVisits = (target) =>
+  withBrand(target, async (phone) => {
+    const first = await visit(phone, target);
+    await first.rest();
+    const tap = target.next && (await tapTime(first.page, target.next));
+    await first.page.close();
+    return { first: first.time, second: (await visit(phone, target)).time, script: first.script(), tap };
+  });
+
+/** The milliseconds of a visit by a player who logged in at the one before. */
+export const measureReturn = (target) =>
+  withBrand(target, async (phone) => {
+    const page = await phone.newPage();
+    await target.logIn(page);
+    await page.locator(target.firstScreen).waitFor();
+    await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+    await page.close();
+    return { second: (await visit(phone, target)).time };
   });

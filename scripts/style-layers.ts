@@ -16,9 +16,12 @@ const order = `@layer ${layers.map(([name]) => name).join()};`;
 export function styleLayers(): Plugin {
   return {
     name: "style-layers",
-    transform(code, id) {
-      const [name] = layers.find(([, files]) => files.test(id)) ?? [];
-      if (name) return { code: `${order}@layer ${name}{${code}}`, map: null };
+    transform: {
+      filter: { id: layers.map(([, files]) => files) },
+      handler(code, id) {
+        const [name] = layers.find(([, files]) => files.test(id))!;
+        return { code: `${order}@layer ${name}{${code}}`, map: null };
+      },
     },
   };
 }

@@ -75,7 +75,7 @@ async function lookElsewhere(run: Run) {
 
 /** The login that works in one tab must hold in the other. */
 async function lookInOtherTab(run: Run) {
-  if (!run.behind || (await isGuest(run))) return true;
+  if (!run.behind || run.unconfigured.has(run.behind) || (await isGuest(run))) return true;
   await run.switchTab();
   await settle(run);
   run.tally.add("tabs compared");

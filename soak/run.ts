@@ -25,6 +25,8 @@ export class Run {
   /** The second tab, while there is one. */
   behind?: App;
   #isOpeningTab = false;
+  /** Tabs that may have started without the remote configuration, and so without the automatic login. */
+  readonly unconfigured = new Set<App>();
   /** Matches whatever belongs to the one who held it before. */
   #foreign = "";
   #isOffline = false;
@@ -149,6 +151,9 @@ export class Run {
     // The start asks every service, so this is when a fault reaches furthest.
     for (let faults = this.isStormy ? this.random.int(0, 4) : 0; faults > 0; faults--)
       this.#noteFault(await spoilAnswers(this.app.sandbox, this.random));
+    const sinceCalm = this.log.slice(this.log.lastIndexOf("      calm") + 1);
+    if (sinceCalm.some((line) => line.includes("remote-config"))) this.unconfigured.add(this.app);
+    else this.unconfigured.delete(this.app);
     await this.app.page.goto(address, { waitUntil: "commit" });
     await orNothing(this.app.page.getByTestId("homePage").waitFor({ state: "attached" }), 4000);
   }

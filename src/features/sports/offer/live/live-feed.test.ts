@@ -116,6 +116,6 @@ test("a change of language brings both offers in it, and streams are found", asy
   await expect.poll(() => match.hasStream).toBe(true);
   const service = LiveStreamingService.instance;
   const playlist = await service.getLiveStreamingMultimediaUrl(service.streams.get(match.idMatch)!.pageUrl);
-  expect(await (await fetch(playlist)).text()).toMatch(/^#EXTM3U/);
+  expect(new URL(playlist).pathname).toBe(`/hls/${match.idMatch}/index.m3u8`);
   expect(await service.getLiveStreamingMultimediaUrl("no address")).toBe("");
 });

@@ -49,6 +49,7 @@ export function PlatformWebView(props: PlatformWebViewProps) {
     const hearReturn = (event: Event) => {
       const { address, source } = (event as CustomEvent<Return>).detail;
       if (!isWithin(frame.current, source)) return;
+      frameActivity.next("navigated");
       latest.current.onReturn?.(new URL(address), { isInner: source !== frame.current?.contentWindow });
     };
     addEventListener("message", hear);

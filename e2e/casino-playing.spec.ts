@@ -26,6 +26,11 @@ test("a guest's demo leads through the login to real play, which stakes and pays
   await tile(app, "Vulpea Polară").click();
   await app.dialog.getByRole("button", { name: "DEMO" }).click();
   await expect(game(app).getByText("DEMO")).toBeVisible();
+  expect(
+    await game(app)
+      .locator("body")
+      .evaluate(() => document.fullscreenEnabled),
+  ).toBe(false);
   await page.getByTestId("gameItemPlayWithRealMoneyGameButton").click();
   await expect(app.screen("loginRoute")).toBeVisible();
   await app.logIn();
@@ -131,6 +136,10 @@ test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, p
   await app.logIn();
 
   await expect(product(app).getByText("1000.00 lei")).toBeVisible();
+  await sandbox.run("expire-products");
+  const expired = await page.getByTestId("productFrame").getAttribute("src");
+  await product(app).getByRole("button", { name: "Pariază" }).click();
+  await expect(page.getByTestId("productFrame")).not.toHaveAttribute("src", expired!);
   await sandbox.run("next-round", { outcome: "win" });
   await product(app).getByRole("button", { name: "Pariază" }).click();
   await expect(balance).toContainText("008.80");

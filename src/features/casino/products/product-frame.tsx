@@ -58,8 +58,9 @@ export function ProductFrame({ launchUrl, title, onLeave, onRelaunch, isRelaunch
     if (text.includes("loginRequired")) askForLogin();
   }
 
-  function onReturn({ pathname }: URL) {
+  function onReturn({ pathname }: URL, { isInner }: { isInner: boolean }) {
     const campaign = campaignAt(pathname.slice(pathname.lastIndexOf("/")).toLowerCase());
+    if (isInner && !campaign && !pathname.endsWith("/close")) return;
     if (campaign && isOnTop) campaign();
     whenOnTop(campaign ? () => setLoads((count) => count + 1) : onLeave);
   }

@@ -6,13 +6,21 @@ import type { Plugin, Rolldown } from "vite";
  */
 export const sharedFiles = {
   first: /\/src\/early\.ts|vite\/preload-helper/,
-  app: /\/src\/(app\/main\.tsx|styles\/.*\.css|core\/state\/)|\/node_modules\/rxjs\//,
+  /** Also takes what the sportsbook has in common with the other screens, so that neither waits for the other's file. */
+  app: /\/src\/(app\/main\.tsx|styles\/.*\.css)/,
   english: /\/src\/texts\/catalogues\/.*\.en\.ts/,
   offer: /\/start-(offer|sliders)\.ts/,
-  common: /\/src\/ui\/(buttons|choices|forms|gestures|layout|lists|waiting)\/|\/kyc-model\.ts/,
   sportsbook: /\/sports\/.*\/(sportsbook-main-screen\.tsx|start-[a-z-]+\.ts)/,
-  later: /\/src\/features\/.*\/start-[a-z-]+\.ts/,
+  /** Also takes what many screens outside the sportsbook need, and what two do if it is light. */
+  common: /\/src\/features\/.*\/start-[a-z-]+\.ts/,
 };
+
+const manyScreens = 4;
+/** Characters of source, with all that it brings along. */
+const light = 6000;
+
+const isOwn = (id: string) => id.includes("/src/") && !id.includes("/node_modules/");
+const isSport = (id: string) => id.includes("/features/sports/");
 
 interface Links {
   /** Without a name, the module as a whole. */
@@ -40,27 +48,57 @@ async function linksOf(build: Rolldown.PluginContext, id: string) {
 }
 
 /** The bundler could follow the imports itself, but would take all that lies behind a door for one name of it. */
-export function chunks(): Plugin {
+async function readNeeds(build: Rolldown.PluginContext, ids: string[]) {
+  const links = new Map(await Promise.all(ids.map(async (id) => [id, await linksOf(build, id)] as const)));
+  return (roots: string[]) => {
+    const needed = new Set<string>();
+    const take = (id: string, name?: string) => {
+      const passed = name && links.get(id)?.passes.get(name);
+      if (passed) take(passed.id, passed.name);
+      if (needed.has(id) || (passed && !build.getModuleInfo(id)!.moduleSideEffects)) return;
+      needed.add(id);
+      for (const each of links.get(id)?.imports ?? []) take(each.id, each.name);
+    };
+    for (const id of roots) take(id);
+    return [...needed];
+  };
+}
+
+async function shareOut(build: Rolldown.PluginContext) {
+  const ids = [...build.getModuleIds()];
+  const needsOf = await readNeeds(build, ids);
+  const named = (file: RegExp) => ids.filter((id) => file.test(id));
+
+  const screens = ids.filter((id) => isOwn(id) && !isSport(id) && build.getModuleInfo(id)!.dynamicImporters.length);
+  const uses = new Map<string, number>();
+  for (const id of screens.flatMap((screen) => needsOf([screen]))) uses.set(id, (uses.get(id) ?? 0) + 1);
   const fileOf = new Map<string, string>();
+  const isLight = (id: string) =>
+    needsOf([id]).reduce((sum, each) => sum + (fileOf.has(each) ? 0 : build.getModuleInfo(each)!.code!.length), 0) <
+    light;
+  const also: Record<string, () => string[]> = {
+    app: () => needsOf([...named(sharedFiles.offer), ...named(sharedFiles.sportsbook)]).filter((id) => uses.has(id)),
+    common: () =>
+      [...uses]
+        .filter(([id, count]) => isOwn(id) && (count >= manyScreens || (count > 1 && isLight(id))))
+        .map(([id]) => id),
+  };
+
+  for (const [file, pattern] of Object.entries(sharedFiles)) {
+    for (const id of needsOf([...named(pattern), ...(also[file]?.() ?? [])])) if (!fileOf.has(id)) fileOf.set(id, file);
+  }
+  return fileOf;
+}
+
+export function chunks(): Plugin {
+  let fileOf: Map<string, string>;
   return {
     name: "chunks",
     apply: "build",
     // A module that one place imports late and another at once is in a shared file by design.
     options: (options) => ({ ...options, preserveEntrySignatures: false, checks: { ineffectiveDynamicImport: false } }),
-    async buildEnd() {
-      const known = new Map<string, Links>();
-      const take = async (file: string, id: string, name?: string): Promise<void> => {
-        const links = known.get(id) ?? (await linksOf(this, id));
-        known.set(id, links);
-        const passed = name && links.passes.get(name);
-        if (passed) await take(file, passed.id, passed.name);
-        if (fileOf.has(id) || (passed && !this.getModuleInfo(id)!.moduleSideEffects)) return;
-        fileOf.set(id, file);
-        for (const each of links.imports) await take(file, each.id, each.name);
-      };
-      const ids = [...this.getModuleIds()];
-      for (const [file, named] of Object.entries(sharedFiles))
-        for (const id of ids) if (named.test(id)) await take(file, id);
+    async buildEnd(failure) {
+      if (!failure) fileOf = await shareOut(this);
     },
     generateBundle(_, bundle) {
       const order = Object.keys(sharedFiles);

@@ -41,6 +41,18 @@ for (const { address, asks, shows, ...options } of ways) {
   });
 }
 
+test("a link that waits for the automatic login builds no page beneath its screen", async ({ app, page }) => {
+  await app.logIn();
+  for (const [address, route] of [
+    ["/casier/fonduri/depunere", "depositRoute"],
+    ["/casino/joaca?game=sapte-de-foc", "playGameScreenRoute"],
+  ] as const) {
+    await app.open(address);
+    await expect(app.screen(route)).toBeVisible();
+    await expect(page.getByTestId("casinoScreen")).toHaveCount(0);
+  }
+});
+
 test("a link's own page waits behind maintenance, and then behind a forced update", async ({ app, page, sandbox }) => {
   await sandbox.flag("appIsUnderMaintenance", true);
   await app.open("/pariuri-live");

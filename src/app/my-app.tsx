@@ -1,11 +1,10 @@
 import { useSignalEffect } from "@preact/signals";
 import { Brand, RemoteConfig } from "#/config";
 import { loadWheelOfFortuneButton } from "#/features/rewards/wheel";
-import { lazyView, NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
+import { FirstScreen, lazyView, NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
 import { CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
 import css from "./my-app.module.css";
-import { FirstScreen } from "./start-up/first-screen";
 
 function FailedView({ retry }: { retry: () => void }) {
   const layer = useLayer();

@@ -18,9 +18,7 @@ import { loadPromotionsStart } from "#/features/rewards/promotions";
 import { loadOfferStart } from "#/features/sports/offer";
 import { loadSlidersStart } from "#/features/sports/sportsbook";
 import { offerBlockedAddresses } from "./links/blocked-addresses";
-
-type Start = () => unknown;
-type LoadStart = () => Promise<{ default: Start }>;
+import type { LoadStart, Start } from "./start-up/run-start";
 
 /** Run before the first paint, once the remote configuration has answered or failed. */
 export const firstStarts: Start[] = [

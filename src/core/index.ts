@@ -23,6 +23,7 @@ export {
   toDoubleValue,
 } from "./format/numbers";
 export { capitalizeFirstLetter, toPascalCase, transformToUrlParamStyle, withoutSpaces } from "./format/text";
+export { AskedAhead } from "./http/asked-ahead";
 export {
   BaseErrorMessage,
   BaseRestApiDataProvider,

@@ -1,3 +1,4 @@
+export { FirstScreen } from "./first-screen";
 export { DownloadFailed, lazyView, viewStates } from "./lazy-view";
 export { MainScreenPage } from "./main-screen-page";
 export {

@@ -57,10 +57,12 @@ export function useWhenOnTop() {
 export function OnceSeen({ children }: { children: ComponentChildren }) {
   const isCovered = useContext(IsCovered);
   const [isSeen, setSeen] = useState(!isCovered);
-  // After a paint, as one page may just be making way for the next.
   useEffect(() => {
-    if (!isCovered) setSeen(true);
-  }, [isCovered]);
+    if (isSeen || isCovered) return undefined;
+    // Not at once, as one page may just be making way for the next.
+    const timer = setTimeout(() => setSeen(true), 30);
+    return () => clearTimeout(timer);
+  }, [isSeen, isCovered]);
   return isSeen ? <>{children}</> : null;
 }
 

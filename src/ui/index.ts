@@ -59,6 +59,7 @@ export { PaginatedList, type PaginatedListProps } from "./lists/paginated-list";
 export { buildSnackBar, SnackBars } from "./snack-bars/snack-bar";
 export { SnackBarHost } from "./snack-bars/snack-bar-host";
 export { Html } from "./text/html";
+export { loadSanitizer } from "./text/load-sanitizer";
 export { openURL } from "./text/open-url";
 export { BulletPoint, RichTextSpanBuilder, TextWithCustomSegments } from "./text/rich-text";
 export { CircularPercentIndicator } from "./waiting/circular-percent-indicator";

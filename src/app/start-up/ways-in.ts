@@ -1,19 +1,23 @@
 import { FirstLobby, GameGroupType, loadLotteryPage, loadPlayGameScreen } from "#/features/casino";
+import { askAheadForSliders } from "#/features/content";
 import { loadPromoDetailsScreen, loadPromotionsPage } from "#/features/rewards/promotions";
+import { loadWheelOfFortuneScreen } from "#/features/rewards/wheel";
 import { loadEventDetailsScreen, loadMatchDetailsScreen } from "#/features/sports/events";
-import { loadOfferStart, WorkerSockets } from "#/features/sports/offer";
+import { askAheadForPrematch, loadOfferStart, WorkerSockets } from "#/features/sports/offer";
 import { loadSlidersStart, loadSportsbookMainScreen } from "#/features/sports/sportsbook";
-import { loadTicketScreen } from "#/features/sports/ticket-history";
+import { loadTicketHistoryStart, loadTicketScreen } from "#/features/sports/ticket-history";
+import { loadSanitizer } from "#/ui";
 import { DeepLink } from "../links/deep-link";
+import { type LoadStart, runStart } from "./run-start";
 
-/** Downloads code or asks for what is public, and opens nothing: the link is followed later, after every check. */
+/** Downloads code, asks for what is public or starts to listen, and opens nothing: the link is followed later, after every check. */
 type Need = () => unknown;
 
 const lobby = (type: GameGroupType) => () => FirstLobby.instance.ask(type);
-const feedWorker = () => WorkerSockets.instance;
-const prematch = [feedWorker, () => loadOfferStart().then((offer) => offer.openPrematchOffer())];
-const live = [feedWorker, () => loadOfferStart().then((offer) => offer.openLiveOffer())];
-const sliders = () => loadSlidersStart().then((start) => start.default());
+const prematch = [askAheadForPrematch, () => loadOfferStart().then((offer) => offer.openPrematchOffer())];
+const live = [() => WorkerSockets.instance, () => loadOfferStart().then((offer) => offer.openLiveOffer())];
+const start = (load: LoadStart) => () => load().then(runStart);
+const sliders = [askAheadForSliders, start(loadSlidersStart)];
 
 /**
  * What each way into the app needs first, by its path without the language. The first row that fits counts.
@@ -23,14 +27,16 @@ const waysIn: [path: RegExp, ...needs: Need[]][] = [
   [/^casino$/, lobby(GameGroupType.casino)],
   [/^casino-live$/, lobby(GameGroupType.liveCasino)],
   [/^casino\/(joaca|play)$/, loadPlayGameScreen],
-  [/^(pariuri-sportive|sport-bets)\b/, ...prematch, sliders, loadSportsbookMainScreen],
+  [/^(pariuri-sportive|sport-bets)\b/, ...prematch, ...sliders, loadSportsbookMainScreen],
   [/^(pariu-sportiv|sport-bet)\b/, ...prematch, loadSportsbookMainScreen, loadEventDetailsScreen],
   [/^(pariuri-live|live-bets)\b/, ...live, loadSportsbookMainScreen],
   [/^(meci-live|live-match)\b/, ...live, loadSportsbookMainScreen, loadMatchDetailsScreen],
-  [/^(bilete?|tickets?)\b/, loadSportsbookMainScreen, loadTicketScreen],
+  [/^(bilete?|tickets?)\b/, start(loadOfferStart), start(loadTicketHistoryStart), loadTicketScreen],
   [/^(loterii|lottery)\b/, loadLotteryPage],
   [/^promo$/, loadPromotionsPage],
-  [/^promo\//, loadPromoDetailsScreen],
+  [/^promo\//, loadPromoDetailsScreen, loadSanitizer],
+  // Only the configuration tells whether there is a wheel.
+  [/^(roata|luckyWheelAppRoute)\b/, ...(BRAND === "KSV" || BRAND === "OMBT" ? [] : [loadWheelOfFortuneScreen])],
 ];
 
 const homePath = BRAND === "PLV" ? "pariuri-sportive" : "casino";

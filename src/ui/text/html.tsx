@@ -3,6 +3,7 @@ import { DownloadFailed } from "#/navigation";
 import { reportError } from "#/platform";
 import { classes } from "../classes";
 import css from "./html.module.css";
+import { loadSanitizer } from "./load-sanitizer";
 import { openURL } from "./open-url";
 
 interface Props {
@@ -23,7 +24,7 @@ export function Html({ html, onLinkTap = openURL, class: name, testId }: Props) 
   useLayoutEffect(() => {
     if (sanitize) return box.current?.replaceChildren(sanitize(html) ?? "");
     if (status !== "loading") return;
-    import("./sanitize").then(
+    loadSanitizer().then(
       (loaded) => {
         sanitize = loaded.sanitize;
         setStatus("ready");

@@ -1,6 +1,6 @@
 import { Fragment } from "preact";
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
-import { lazyView } from "#/navigation";
+import { FirstScreen, lazyView } from "#/navigation";
 import { nextPaint } from "#/platform";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { EmptyPlaceHolderWidget, OutlinedButton } from "#/ui";
@@ -9,6 +9,8 @@ import { jackpotRowHeight } from "../tiles/tile-sizes";
 import { GameListSkeleton, GameListView } from "./game-list-view";
 import css from "./lobby.module.css";
 import { ProviderListWidget } from "./provider-list-widget";
+
+const rowsInView = 2;
 
 // These lie below the first screen.
 const JackpotCardList = lazyView(() => import("../jackpots/jackpot-card-list"), { quiet: true });
@@ -29,7 +31,7 @@ function useRowsInTurn(count: number) {
   useLayoutEffect(() => {
     if (shown < count) void nextPaint().then(() => setShown(shown + 2));
   }, [shown, count]);
-  return shown;
+  return Math.min(shown, count);
 }
 
 function SkeletonRows() {
@@ -63,7 +65,9 @@ interface Props {
 }
 
 export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
-  const shownRows = useRowsInTurn(groups?.length ?? 0);
+  // The rows below the edge would keep a remembered player's login and balance waiting.
+  const dueRows = FirstScreen.instance.isShown.value ? Infinity : rowsInView;
+  const shownRows = useRowsInTurn(Math.min(groups?.length ?? 0, dueRows));
   if (!groups) return <SkeletonRows />;
   if (groups.length === 0) return <EmptyLobby onRetry={onRetry} />;
 

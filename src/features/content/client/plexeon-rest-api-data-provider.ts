@@ -8,7 +8,8 @@ import { PlexeonBonus } from "../promos/plexeon-bonus";
 import { PlexeonCategory } from "../promos/plexeon-category";
 import { PlexeonFreebie } from "../promos/plexeon-freebie";
 import { PlexeonPromo } from "../promos/plexeon-promo";
-import { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
+import type { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
+import { requestSliders } from "../sliders/request-sliders";
 import { type PlexeonSlider, PlexeonSliderResponse } from "../sliders/plexeon-slider";
 import { PlexeonStaticPage } from "../static-pages/plexeon-static-page";
 import { PlexeonRestApiRequestHandler } from "./plexeon-rest-api-request-handler";
@@ -55,8 +56,8 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
 
   /** Those whose schedule is open now, by priority. */
   getSliders(filter: PlexeonSliderFilterData = {}): Promise<{ list: PlexeonSlider[] }> {
-    const queryParams = PlexeonSliderFilterData.toMap(filter);
-    return this.#get("/sliders", { queryParams }, PlexeonSliderResponse.fromJson, { list: [] });
+    const call = async () => PlexeonSliderResponse.fromJson(await requestSliders(filter));
+    return this.handleCall(call, { ignoreErrors: true, defaultValue: { list: [] } });
   }
 
   getStaticPage(page: string) {

@@ -1,6 +1,6 @@
 import { Brand } from "#/config";
 import { formatDate } from "#/core";
-import { PlexeonSliderType } from "./plexeon-slider";
+import { PlexeonSliderType } from "./plexeon-slider-type";
 
 export interface PlexeonSliderFilterData {
   /** Without one, sliders of every type. */

@@ -12,6 +12,7 @@ import {
 } from "#/core";
 import { byPriority, checkSchedule, Schedule } from "../display-rules/schedule";
 import { PlexeonLabel } from "../promos/plexeon-label";
+import { PlexeonSliderType } from "./plexeon-slider-type";
 
 const pageNames = {
   home: "Home",
@@ -24,16 +25,6 @@ const pageNames = {
 };
 
 export type PlexeonSliderPage = keyof typeof pageNames;
-
-export const PlexeonSliderType = {
-  slider: "slider",
-  story: "story",
-  /** Boosted odds. */
-  zentra: "zentra",
-  homeScreenBetBuilder: "bet_builder",
-};
-
-export type PlexeonSliderType = keyof typeof PlexeonSliderType;
 
 /** What a button opens: a promo by its id, a link, or a section of the app. */
 export interface PlexeonSliderButtonType {

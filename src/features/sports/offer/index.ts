@@ -16,6 +16,7 @@ export { insertMbSpecialValues, insertMbSpecialValuesForTicket } from "./odds/sp
 export { DateTimeInterval, HourFilterItem } from "./prematch/calendar";
 export { DailyBonusEvents, DailyBonusTypes, dailyBonusTypesOf } from "./prematch/daily-bonuses";
 export { DistributionApiDataProvider } from "./prematch/distribution-api";
+export { askAheadForPrematch } from "./prematch/distribution-connections";
 export { Event, type OddChanges } from "./prematch/records/event";
 export { Market, Outcome } from "./prematch/records/market";
 export { Meta, MetaCategory, MetaMarketGroup, MetaSport, MetaTournament } from "./prematch/records/meta";

@@ -1,12 +1,10 @@
 import { addDays, isSameDay, startOfDay } from "#/core";
 import { compareTexts, groupBy } from "../lists";
+import { offerDays } from "./days";
 import type { Event } from "./records/event";
 import { Meta } from "./records/meta";
 
 const lastSecondOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 23, 59, 59);
-
-/** How far ahead the prematch offer reaches. */
-export const offerDays = 60;
 
 export interface DateTimeInterval {
   readonly startTime: Date;

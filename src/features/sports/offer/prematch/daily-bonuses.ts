@@ -1,7 +1,8 @@
 import { computed, signal } from "@preact/signals";
 import { delay, startOfDay } from "#/core";
 import { haveSameItems } from "../lists";
-import { daysFromNow, type EventQueryParams } from "./distribution-api";
+import { daysFromNow } from "./days";
+import type { EventQueryParams } from "./distribution-api";
 import type { Event } from "./records/event";
 import { Meta, type MetaMarketGroup } from "./records/meta";
 

@@ -1,24 +1,23 @@
-import { settings } from "#/config";
 import {
-  BaseApiSocketHandler,
+  AskedAhead,
   BaseRestApiDataProvider,
-  BaseRestApiRequestHandler,
+  delay,
   encodedPath,
-  instanceOf,
   isJson,
+  type Json,
+  parseJsonToList,
+  instanceOf,
   parseJsonToMap,
   parseJsonToRecords,
-  type RequestOptions,
   toLocalIsoString,
 } from "#/core";
-import { WorkerSockets } from "../feeds/worker-sockets";
+import { isForeground } from "#/platform";
 import { firstById } from "../lists";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
-import { offerDays } from "./calendar";
+import { channel, DistributionApiRequestHandler, treeIn } from "./distribution-connections";
 import { Event } from "./records/event";
 import { Meta, Sport } from "./records/meta";
 import { TopOfferResponse } from "./records/top-offers";
-import { WsEvent } from "./records/ws-event";
 
 export const GameType = { prematch: "1", live: "2" } as const;
 
@@ -32,9 +31,7 @@ export interface EventQueryParams {
   offerTemplate?: string;
 }
 
-export const daysFromNow = (days: number) => new Date(Date.now() + days * 86_400_000);
-
-const channel = "mobile";
+const eventsInASlice = 250;
 const dataFormat = JSON.stringify({ default: "array" });
 const wholeSeconds = (date: Date) => toLocalIsoString(date).split(".")[0];
 const listFilter = (ids: string[] = []) => (ids.length ? ids.join() : undefined);
@@ -45,17 +42,13 @@ function languageOfAllNames() {
   return JSON.stringify({ default: language, tournament: language, category: language, sport: language });
 }
 
-class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
-  get host() {
-    return settings.distributionApiHost;
+/** Thousands of events at once would keep a slow phone from drawing, and from answering a tap. */
+async function readInSlices(list: Json[], read: (json: Json) => Event) {
+  const events: Event[] = [];
+  for (const json of list) {
+    if (events.push(read(json)) % eventsInASlice === 0 && isForeground()) await delay(0);
   }
-
-  async getData(path: string, query: RequestOptions["queryParams"]) {
-    const queryParams = { companyUuid: settings.companyUuid, ...query };
-    const { data } = await this.sendRequest("get", path, { queryParams });
-    if (!isJson(data)) throw new TypeError("The answer holds no data");
-    return data;
-  }
+  return events;
 }
 
 /** A failure gives the empty record, `initial` itself; only `getEvents` throws. */
@@ -66,17 +59,10 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #handler = new DistributionApiRequestHandler();
 
-  getMeta({ excludeMarkets = false, language = "" } = {}) {
+  getMeta({ excludeMarkets = false, language = session().currentISO6391Locale } = {}) {
     const call = () =>
-      this.#handler.getData("api/v1/meta", {
-        "filter[from]": toLocalIsoString(new Date()),
-        "filter[to]": toLocalIsoString(daysFromNow(offerDays)),
-        timezone: session().timezone,
-        language: language || session().currentISO6391Locale,
-        dataFormat: JSON.stringify({ default: "array", events: "array" }),
-        exclude: excludeMarkets ? "markets,marketGroups,tournamentGroups,marketOfferTemplates" : undefined,
-        channel,
-      });
+      (excludeMarkets ? undefined : AskedAhead.instance.take(treeIn(language))) ??
+      this.#handler.getMeta(language, excludeMarkets);
     return this.#orElse<Meta>(Meta.initial, async () => Meta.fromJson(await call()));
   }
 
@@ -106,7 +92,9 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
         shortProps: 1,
       });
       const mapping = parseJsonToMap(data, "_mapping");
-      const events = parseJsonToRecords(data, "events", (json) => Event.fromJson(json, mapping, true));
+      const events = await readInSlices(parseJsonToList(data, "events").filter(isJson), (json) =>
+        Event.fromJson(json, mapping, true),
+      );
       return firstById(events.filter((event) => !event.hasStarted));
     });
   }
@@ -138,31 +126,5 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
 
   #orElse<T>(defaultValue: T, call: () => Promise<T>) {
     return this.handleCall(call, { ignoreErrors: true, defaultValue });
-  }
-}
-
-export class DistributionApiSocketHandler extends BaseApiSocketHandler {
-  static get instance() {
-    return instanceOf(this);
-  }
-
-  get host() {
-    return settings.distributionSocketApi;
-  }
-
-  protected get protocol() {
-    return settings.distributionSocketProtocol;
-  }
-
-  protected override get queryParams() {
-    return { company: settings.companyUuid };
-  }
-
-  protected override loadClient() {
-    return WorkerSockets.instance.loadClient({ protocol: this.protocol });
-  }
-
-  addEventStream() {
-    return this.listenToEvent("addEvent", WsEvent.fromSocketJson);
   }
 }

@@ -11,14 +11,15 @@ import {
   throttleTime,
   timer,
 } from "rxjs";
-import { instanceOf, StateHolder } from "#/core";
+import { delay, instanceOf, StateHolder } from "#/core";
 import { appLifecycleSubject } from "#/platform";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { stableGroups } from "../lists";
 import { WriteBundles } from "../odds/write-bundles";
 import { dateFilter, DateTimeInterval, groupByDay, groupByTournament, HourFilterItem } from "./calendar";
 import { DailyBonusEvents } from "./daily-bonuses";
-import { DistributionApiDataProvider, DistributionApiSocketHandler } from "./distribution-api";
+import { DistributionApiDataProvider } from "./distribution-api";
+import { DistributionApiSocketHandler } from "./distribution-connections";
 import { PrematchOffer, retryPause } from "./prematch-offer";
 import type { Event } from "./records/event";
 import { Meta, type MetaTournament, type Sport } from "./records/meta";
@@ -243,7 +244,11 @@ export class SportsCubit extends StateHolder<SportsState> {
       this.#offer.keepMeta(meta);
       if (!this.hasTree.peek()) this.#sportId.value = settings.footballSportId;
       if (!this.#hasChosenSport) this.selectSport(this.#firstSportId);
-      this.hasTree.value = this.#hasAskedForList = true;
+      this.#hasAskedForList = true;
+      // What waited for the socket is asked for first: it is small, and lies above the list.
+      if (isFirstTry) await delay(0);
+      if (load.closed) return;
+      this.hasTree.value = true;
       await this.#offer.loadList(() => !load.closed);
     } catch {
       if (load.closed) return;

@@ -1,0 +1,76 @@
+// Apart from the data provider and its records, because the page's first script uses them.
+import { settings } from "#/config";
+import {
+  AskedAhead,
+  BaseApiSocketHandler,
+  BaseRestApiRequestHandler,
+  instanceOf,
+  isJson,
+  type RequestOptions,
+  toLocalIsoString,
+} from "#/core";
+import { WorkerSockets } from "../feeds/worker-sockets";
+import { AuthenticationDataProvider } from "../login/authentication-data-provider";
+import { daysFromNow, offerDays } from "./days";
+import { WsEvent } from "./records/ws-event";
+
+export const channel = "mobile";
+export const treeIn = (language: string) => `tree ${language}`;
+
+export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
+  get host() {
+    return settings.distributionApiHost;
+  }
+
+  async getData(path: string, query: RequestOptions["queryParams"]) {
+    const queryParams = { companyUuid: settings.companyUuid, ...query };
+    const { data } = await this.sendRequest("get", path, { queryParams });
+    if (!isJson(data)) throw new TypeError("The answer holds no data");
+    return data;
+  }
+
+  getMeta(language: string, excludeMarkets = false) {
+    return this.getData("api/v1/meta", {
+      "filter[from]": toLocalIsoString(new Date()),
+      "filter[to]": toLocalIsoString(daysFromNow(offerDays)),
+      timezone: AuthenticationDataProvider.instance.timezone,
+      language,
+      dataFormat: JSON.stringify({ default: "array", events: "array" }),
+      exclude: excludeMarkets ? "markets,marketGroups,tournamentGroups,marketOfferTemplates" : undefined,
+      channel,
+    });
+  }
+}
+
+export class DistributionApiSocketHandler extends BaseApiSocketHandler {
+  static get instance() {
+    return instanceOf(this);
+  }
+
+  get host() {
+    return settings.distributionSocketApi;
+  }
+
+  protected get protocol() {
+    return settings.distributionSocketProtocol;
+  }
+
+  protected override get queryParams() {
+    return { company: settings.companyUuid };
+  }
+
+  protected override loadClient() {
+    return WorkerSockets.instance.loadClient({ protocol: this.protocol });
+  }
+
+  addEventStream() {
+    return this.listenToEvent("addEvent", WsEvent.fromSocketJson);
+  }
+}
+
+/** The socket and the tree, for which all the rest of the offer waits. */
+export function askAheadForPrematch() {
+  DistributionApiSocketHandler.instance.addEventStream();
+  const language = AuthenticationDataProvider.instance.currentISO6391Locale;
+  AskedAhead.instance.keep(treeIn(language), new DistributionApiRequestHandler().getMeta(language));
+}

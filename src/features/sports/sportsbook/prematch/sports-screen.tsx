@@ -16,7 +16,7 @@ export function SportsScreen() {
   const changeTab = (to: number) => screen.changeScreenTab(to);
   const pages = [
     { key: "calendar", view: <SportsCalendarListScreen /> },
-    { key: "competitions", view: <SportsCompetitionsListScreen /> },
+    { key: "competitions", view: offer.hasEvents.value ? <SportsCompetitionsListScreen /> : <CenteredSpinner /> },
   ];
 
   return (

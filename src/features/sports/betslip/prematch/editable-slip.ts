@@ -14,7 +14,7 @@ const betOn = (event: Event, market: Market, outcome: Outcome, sport: MetaSport)
   ...TicketBet.initial,
   eventMarketOutcomeId: outcome.id,
   eventId: event.id,
-  eventMarketId: market.id,
+  eventMarketId: market.lineIdOf(outcome),
   marketId: market.marketId,
   marketOutcomeId: outcome.outcomeId,
   odd: outcome.odd,
@@ -60,7 +60,7 @@ export abstract class EditableSlip extends PricedSlip {
     // A lock that is left from an earlier stay on the slip gives way to what the offer says now.
     const locks = {
       blockedOutcomes: withMember(this.current.blockedOutcomes, outcome.id, !outcome.active),
-      blockedMarkets: withMember(this.current.blockedMarkets, market.id, !market.active),
+      blockedMarkets: withMember(this.current.blockedMarkets, bet.eventMarketId, !market.active),
     };
     this.#put(event.id, [...held, bet], callCalculateTicket, locks);
   }

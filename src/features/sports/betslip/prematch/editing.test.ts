@@ -247,6 +247,25 @@ describe("after a restart", () => {
     await until(() => slip().totalQuota === "21.00");
   });
 
+  test("each line of a merged market is locked or open by itself", async () => {
+    const [listed] = (await openSportsbook()).events;
+    const event = await SportsCubit.instance.fetchEvent(listed!.id, true);
+    const { lineIds } = [...event.markets.values()][1]!;
+    const lines = lineIds.map((_, at) => ({ event: String(event.id), market: 2 + at }));
+    for (const outcomeAt of [0, 2]) tap(event, outcomeAt, 1);
+    expect(bets().map((bet) => bet.eventMarketId)).toEqual(lineIds.slice(0, 2));
+    SportsCubit.instance.updateEventMarkets(event.id, event.markets);
+    for (const line of lines) await sandbox.run("suspend", line);
+    await until(() => !availability().includes(true));
+    await delay(0);
+    slip().dispose();
+    await sandbox.run("suspend", { ...lines[1], active: true });
+    await openSportsbook();
+    await pass(500);
+    await until(() => availability().includes(true));
+    expect(availability()).toEqual([false, true]);
+  });
+
   test.each<[object | string, number]>([
     [{ violatedRules: ["RuleGroups.forgotten"], isTicketPlacementOngoing: false }, 1],
     [{ ticketBets: { 5: ["no bet"] } }, 0],

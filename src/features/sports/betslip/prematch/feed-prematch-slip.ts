@@ -22,7 +22,8 @@ function forward(state: SportsState, slip: TicketCubit) {
 async function fetchMissingMarkets(offer: SportsCubit, slip: TicketCubit) {
   for (const [key, bets] of slip.current.ticketBets) {
     const listed = offer.events.peek().get(Number(key));
-    if (!listed || bets.every((bet) => listed.markets.has(bet.eventMarketId))) continue;
+    const held = [...(listed?.markets.values() ?? [])].flatMap((market) => market.lineIds);
+    if (!listed || bets.every((bet) => held.includes(bet.eventMarketId))) continue;
     const event = await offer.fetchEvent(listed.id);
     if (event.isNotInitial) offer.updateEventMarkets(event.id, event.markets);
   }

@@ -67,8 +67,8 @@ export abstract class WatchedSlip extends EditableSlip {
       const market = bet.eventId === eventId ? [...markets.values()].find(holdsBet) : undefined;
       const outcome = market?.outcomes.get(bet.eventMarketOutcomeId);
       if (!market || !outcome) return bet;
-      blockedOutcomes = withMember(blockedOutcomes, outcome.id, !outcome.active || !market.active);
-      if (market.id === bet.eventMarketId) blockedMarkets = withMember(blockedMarkets, market.id, !market.active);
+      blockedOutcomes = withMember(blockedOutcomes, outcome.id, !outcome.active);
+      blockedMarkets = withMember(blockedMarkets, bet.eventMarketId, !market.active);
       hasMoved ||= outcome.odd !== bet.odd;
       return { ...bet, odd: outcome.odd };
     });

@@ -185,6 +185,11 @@ export class Market {
     return [...(this.#lines?.keys() ?? [this.id])];
   }
 
+  /** The id under which the platform knows the market of this outcome. */
+  lineIdOf(outcome: Outcome) {
+    return [...(this.#lines ?? [])].find(([, line]) => line.outcomeIds.has(outcome.id))?.[0] ?? this.id;
+  }
+
   /** Takes in the outcomes of a later market of the same type. */
   absorb(other: Market) {
     this.#lines ??= new Map([[this.id, lineOf(this)]]);

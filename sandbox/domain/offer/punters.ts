@@ -1,5 +1,5 @@
 // The sportsbook platform's own sessions, which it gives for the token of a game launch.
-import { type Call, Reply, type World, worldState } from "../../core";
+import { type Call, command, Reply, type World, worldState } from "../../core";
 import { type Player, playersOf, playerState } from "../players";
 
 const companies = ["a4f7c2e9-6d1b-4e05-b3a8-9e2c7f0d4b61", "d2c9e5a0-8b4f-4f17-9a6d-1e3b7c5f08a2"];
@@ -13,6 +13,10 @@ export function requireCompany(uuid: unknown) {
 }
 
 const tokensOf = worldState(() => ({ launch: new Map<string, Player>(), access: new Map<string, Player>() }));
+
+command("expire-sportsbook", "The sportsbook refuses every token given so far; the logins stay.", {}, (world) => {
+  for (const tokens of Object.values(tokensOf(world))) tokens.clear();
+});
 
 /** The player's id on the sportsbook platform. */
 export const punterUuidOf = playerState((world, player) => world.randomFor(`punter ${player.id}`).uuid());

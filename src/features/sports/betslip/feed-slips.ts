@@ -27,7 +27,7 @@ class SlipFeeds {
         prematch.checkBalance();
         live.checkBalance();
       });
-    const registrations = login.states$.subscribe(() => prematch.resetConnection());
+    const registrations = login.punterChanges$.subscribe(() => prematch.resetConnection());
     for (const each of [logins, balances, registrations, feedPrematchSlip(), feedLiveSlip()]) this.#feeding.add(each);
   }
 

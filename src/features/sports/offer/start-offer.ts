@@ -32,7 +32,7 @@ export default function startOffer() {
   openPrematchOffer();
   openLiveOffer();
 
-  AuthenticationCubit.instance.states$.subscribe(() => live.resetConnection());
+  AuthenticationCubit.instance.punterChanges$.subscribe(() => live.resetConnection());
   AuthenticationCubit.instance.followPlayer();
 
   live.states$

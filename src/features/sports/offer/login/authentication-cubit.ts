@@ -1,4 +1,4 @@
-import { Subscription, timer } from "rxjs";
+import { defer, distinctUntilChanged, map, skip, startWith, Subscription, timer } from "rxjs";
 import { instanceOf, type Json, parseJsonToString, StateHolder } from "#/core";
 import { CtGameRestApiDataProvider, UserModel } from "#/session";
 import { AuthenticationDataProvider, AuthenticationInfo } from "./authentication-data-provider";
@@ -7,6 +7,8 @@ export type AuthenticationState = { kind: "UserAuthenticatedState" | "UserNotAut
 
 const sportsbookGameId = "NSOFT-sm-prematch";
 const [firstRetry, longestRetry] = [1500, 30_000];
+/** Calls that are refused together lead to one renewal. */
+const renewalPause = 10_000;
 
 const pauseAfter = (failures: number) => timer(Math.min(firstRetry * 2 ** failures, longestRetry));
 const namesLogin = (parameters: Json) => ["token", "id"].every((key) => parseJsonToString(parameters, key) !== "");
@@ -19,6 +21,7 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
 
   /** The login under way with its retries; a newer call ends it. */
   #attempt = new Subscription();
+  #renewedAt = -Infinity;
 
   constructor() {
     super({ kind: "UserNotAuthenticatedState" }, () => false);
@@ -27,6 +30,18 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
   /** A view that reads it follows it. */
   get isUserAuthenticated() {
     return this.state.value.kind === "UserAuthenticatedState";
+  }
+
+  /** Somebody else, or nobody, has the session now. A renewal is no such change. */
+  get punterChanges$() {
+    return defer(() =>
+      this.states$.pipe(
+        startWith(undefined),
+        map(() => AuthenticationDataProvider.instance.authInfo.uuid),
+        distinctUntilChanged(),
+        skip(1),
+      ),
+    );
   }
 
   /**
@@ -57,6 +72,13 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
   /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
   async retryLogin() {
     if (UserModel.instance.isLoggedIn.peek() && this.current.kind !== "UserAuthenticatedState") await this.#launch();
+  }
+
+  /** The platform has refused the session's token, which may expire before the app's login does. */
+  renewSession() {
+    if (!UserModel.instance.isLoggedIn.peek() || performance.now() - this.#renewedAt < renewalPause) return;
+    this.#renewedAt = performance.now();
+    void this.#launch(1);
   }
 
   dispose() {

@@ -1,6 +1,6 @@
 import { settings } from "#/config";
-import { BaseRestApiRequestHandler } from "#/core";
-import { AuthenticationDataProvider } from "#/features/sports/offer";
+import { BaseRestApiRequestHandler, type Json } from "#/core";
+import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
 
 /** The sportsbook gateway: prematch history, ticket codes, re-offers. */
 export class TicketApiRequestHandler extends BaseRestApiRequestHandler {
@@ -13,8 +13,15 @@ export class TicketApiRequestHandler extends BaseRestApiRequestHandler {
   }
 }
 
+/** A service that takes the sportsbook's access token. A refused call is not repeated: the next one has a new token. */
+abstract class PunterRequestHandler extends BaseRestApiRequestHandler {
+  protected override customErrorResponseHandler({ statusCode }: Json) {
+    if (statusCode === 401) AuthenticationCubit.instance.renewSession();
+  }
+}
+
 /** The platform that books tickets of both products. */
-export class LiveTicketApiHandler extends BaseRestApiRequestHandler {
+export class LiveTicketApiHandler extends PunterRequestHandler {
   get host() {
     return settings.dozozPlatformRestApiHost;
   }
@@ -45,7 +52,7 @@ export class LiveApiHandler extends BaseRestApiRequestHandler {
   }
 }
 
-export class LiveCashoutApiRequestHandler extends BaseRestApiRequestHandler {
+export class LiveCashoutApiRequestHandler extends PunterRequestHandler {
   get host() {
     return settings.liveCashoutApiHost;
   }

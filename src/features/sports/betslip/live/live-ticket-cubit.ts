@@ -82,6 +82,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     }
 
     const placement = this.verdicts.begin(request.metadata.requestUuid);
+    this.setSent(request.metadata.requestUuid);
     this.announce("createTicketLoading", { isTicketPlacementFinished: false });
     await placement.post(CreateLiveTicketRequestParams.toMap(request), {
       check: (id) => TicketApiDataProvider.instance.checkLiveTicketByUuid(id),
@@ -130,6 +131,12 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   recreateTicket() {
     this.setSpent(false);
     this.emitRefreshUpdate();
+  }
+
+  protected async checkRequest(requestUuid: string) {
+    const answer = await TicketApiDataProvider.instance.checkLiveTicketByUuid(requestUuid);
+    if (answer && !answer.id) throw new Error("The check has failed");
+    return answer && { status: answer.status.value, serial: answer.id };
   }
 
   /** Gives up a placement that only its player could check. */
@@ -182,12 +189,17 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   }
 
   #fail(errorMessage: string) {
+    this.release();
+    this.#endWith(errorMessage);
+  }
+
+  #endWith(errorMessage: string) {
     this.verdicts.endWaiting();
     this.announce("createTicketError", { errorMessage, isTicketPlacementFinished: true });
   }
 
   #failUnknown() {
     reloadBalanceAnd("activeLive");
-    this.#fail(texts().ticketCouldNotCheckByUUID);
+    this.#endWith(texts().ticketCouldNotCheckByUUID);
   }
 }

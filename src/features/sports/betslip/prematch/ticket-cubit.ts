@@ -139,6 +139,11 @@ export class TicketCubit extends WatchedSlip {
     this.setStake(this.current.paymentValue || usualStake);
   }
 
+  protected async checkRequest(requestUuid: string) {
+    const answer = await TicketApiDataProvider.instance.checkTicketByUuid(requestUuid);
+    return answer && { status: answer.status.value, serial: answer.serial };
+  }
+
   /** Gives up a placement that only its player could check. */
   #forgetPlayer() {
     const isOnlineWaiting = this.verdicts.isWaiting && !this.current.isTicketPlacementFinished;
@@ -163,6 +168,7 @@ export class TicketCubit extends WatchedSlip {
   }
 
   #post(requestUuid: string, body: object, isReOffer: boolean) {
+    this.setSent(requestUuid);
     return this.#begin(requestUuid, { isTicketPlacementFinished: false }).post(body, {
       check: (id) => TicketApiDataProvider.instance.checkTicketByUuid(id),
       onChecked: (answer) => this.#takeCheck(answer, isReOffer),
@@ -181,12 +187,13 @@ export class TicketCubit extends WatchedSlip {
   }
 
   #fail(errorMessage: string, ticketSerial = "") {
+    this.release();
     this.#end("createTicketError", { errorMessage, ticketSerial });
   }
 
   #failUnknown() {
     reloadBalanceAnd("activePrematch");
-    this.#fail(texts().ticketCouldNotCheckByUUID);
+    this.#end("createTicketError", { errorMessage: texts().ticketCouldNotCheckByUUID, ticketSerial: "" });
   }
 
   #takeCheck(answer: CheckTicketResponse, isReOffer: boolean) {

@@ -7,7 +7,7 @@ import {
   ticketListChanged,
 } from "#/features/sports/tickets";
 
-const verdictWait = 10_000;
+export const verdictWait = 10_000;
 
 interface Steps<Answer> {
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */

@@ -62,6 +62,46 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     expect(slip().numberOfBets).toBe(1);
   });
 
+  test.each<[string, object[], number, RegExp?]>([
+    ["silence", [], 0, /acceptat/],
+    ["pending", [], 0, /acceptat/],
+    ["reject-later", [], 1, /respins/],
+    ["accept", [{ match: "add.json", status: 503 }], 1],
+  ])("is empty after a restart before the verdict (%s %j), then has %i bets", async (kind, rules, bets, text) => {
+    await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind, after: 60_000 });
+    for (const rule of [...rules, { match: "check.json", status: 500 }]) await sandbox.rule(rule);
+    await slip().placeBet();
+    const { told } = await openSportsbook();
+    await logInToBet(sandbox);
+    const checks = async () => (await sandbox.calls("check.json")).length;
+    expect(slip().numberOfBets).toBe(0);
+
+    await until(async () => (await pass(1000), (await checks()) > 1));
+    await sandbox.run("advance", { ms: 60_000 });
+    await until(async () => (await pass(1000), !StorageService.instance.get(`${key}_sent`)));
+    expect([slip().numberOfBets, told().at(-1)]).toEqual([bets, text && expect.stringMatching(text)]);
+  });
+
+  test.each([
+    ["reject", true],
+    ["silence", false],
+  ])("with %s and no check, its bets are stored before the result is closed: %s", async (kind, isStored) => {
+    await begin();
+    await logInToBet(sandbox);
+    const holdsBets = async () => Number((await stored()).oddsMax) > 0;
+    await until(holdsBets);
+    await sandbox.run("verdict", { kind });
+    await sandbox.rule({ match: "check.json", status: 500 });
+    await slip().placeBet();
+    await pass(10_000);
+    await verdictOf(slip());
+    expect(await holdsBets()).toBe(isStored);
+    slip().setTicketPlacementStatusClosed();
+    expect([await holdsBets(), StorageService.instance.get(`${key}_sent`)]).toEqual([true, undefined]);
+  });
+
   test("keeps the bets of an open result, and does not empty the newer slip when that closes", async () => {
     const { ofTwo } = await begin();
     await logInToBet(sandbox);

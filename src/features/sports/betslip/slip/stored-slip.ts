@@ -5,6 +5,7 @@ import { SnackBarBuilder } from "#/features/sports/kit";
 import { ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
+import { type Checked, SentSlip } from "./sent-slip";
 import { changesOf, type SlipState } from "./slip-state";
 import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
@@ -30,16 +31,28 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   readonly #placementTag = signal<PlacementTag | undefined>(undefined);
   readonly #store: SlipStore<State>;
   readonly #form: SlipForm<State>;
+  readonly #sent: SentSlip;
   #isWriteDue = false;
   #isEdited = false;
   /** Its ticket is booked. The bets are held for the result alone: other tabs and a restart find the slip empty. */
   #isSpent = false;
+  /** The request of a ticket that may yet be booked. Other tabs and a restart find the slip empty then, too. */
+  #sentAs = "";
 
   protected constructor(key: string, form: SlipForm<State>) {
     const store = new SlipStore(key, form);
     super(store.read());
     this.#store = store;
     this.#form = form;
+    this.#sent = new SentSlip(key, {
+      check: (requestUuid) => this.checkRequest(requestUuid),
+      tell: (verdict) => this.verdicts.show(verdict),
+      giveBack: (slip) => {
+        this.#takeOver(form.fromJson(slip));
+        this.setSpent(false);
+      },
+    });
+    this.#sent.watch();
     const picks = form.picksOf(this.current);
     this.picked.replace(picks);
     this.#save();
@@ -107,6 +120,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   setTicketPlacementStatusClosed() {
     this.isPlacementResultOpen = false;
     this.verdicts.leaveResult();
+    if (this.#sentAs && !this.verdicts.isWaiting) this.setSent("");
     // After whatever the panel's button does to the slip.
     this.#save();
     this.checkBalance();
@@ -115,12 +129,17 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   dispose() {
     this.verdicts.endWaiting();
     this.running.unsubscribe();
+    this.#sent.dispose();
   }
 
   /** Works out rules and figures for the stored slip. */
   protected abstract checkTakenOver(): void;
 
+  /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
+  protected abstract checkRequest(requestUuid: string): Promise<Checked | undefined>;
+
   protected forgetVerdicts() {
+    if (this.#sentAs) this.setSent("");
     this.verdicts.forgetPlayer();
     this.#placementTag.value = undefined;
   }
@@ -139,15 +158,26 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   protected setSpent(isSpent: boolean) {
     this.#isSpent = isSpent;
+    this.setSent(isSpent ? "" : this.#sentAs);
+  }
+
+  /** From the post until the ticket is booked or refused, or its result is closed; "" ends it. */
+  protected setSent(requestUuid: string) {
+    this.#sentAs = requestUuid;
     this.#isEdited = true;
     this.#save();
+  }
+
+  /** Nothing was booked, be it after the ticket was shown as placed: the bets are the device's slip again. */
+  protected release() {
+    if (!this.#isSpent && !this.#sentAs) return;
+    this.#isSpent = false;
+    this.setSent("");
   }
 
   /** Is heard even when it repeats the last state, as the same refusal does. */
   protected announce(tag: MyTicketStates, changed?: Partial<State>) {
     batch(() => {
-      // A ticket that was shown as placed may yet be refused.
-      if (tag === "createTicketError" && this.#isSpent) this.setSpent(false);
       if (MyTicketStates.isPlacement(tag)) this.#placementTag.value = tag;
       this.emitAlways({ ...this.current, ...changed, myTicketState: tag });
     });
@@ -187,7 +217,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     queueMicrotask(() => {
       this.#isWriteDue = false;
       if (this.running.closed) return;
-      this.#store.write(this.#isSpent ? this.#form.initial : this.current, this.#isEdited);
+      if (this.#isEdited && !this.#store.isBehind) {
+        if (this.#sentAs) this.#sent.keep(this.#sentAs, this.#form.toJson(this.current));
+        else this.#sent.drop();
+      }
+      this.#store.write(this.#isSpent || this.#sentAs ? this.#form.initial : this.current, this.#isEdited);
       this.#isEdited = false;
       this.#catchUp();
     });
@@ -197,9 +231,14 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   #catchUp() {
     if (this.isBetSlipDisabled || this.isPlacementResultOpen || this.verdicts.isInFront) return;
     if (!this.#isSpent && !this.#store.isBehind) return;
-    const stored = this.#store.read();
+    this.#takeOver(this.#store.read());
+    this.#sent.watch();
+  }
+
+  #takeOver(stored: State) {
     const hasBets = this.#form.picksOf(stored).length > 0;
     this.#isSpent = this.#isEdited = this.isQuickStakeActive = false;
+    this.#sentAs = "";
     this.stakeFromRejection = 0;
     this.emitAlways({
       ...stored,

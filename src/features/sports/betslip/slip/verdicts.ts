@@ -54,9 +54,9 @@ export class Verdicts {
   }
 
   /** Gives a verdict on an online ticket to its audience. */
-  show(verdict: { requestUuid: string; serial: string; isAccepted: boolean }, showResult: () => void) {
+  show(verdict: { requestUuid: string; serial: string; isAccepted: boolean }, showResult?: () => void) {
     const audience = this.audienceOf(verdict.requestUuid);
-    if (audience === "result") showResult();
+    if (audience === "result") showResult?.();
     if (audience !== "snackBar") return;
     const { yourTicketHasBeenAcceptedMsg: accepted, yourTicketHasBeenRejectedMsg: rejected } = SportsbookLocale.current;
     this.#told = (verdict.isAccepted ? accepted : rejected)(verdict.serial).replace("  ", " ");

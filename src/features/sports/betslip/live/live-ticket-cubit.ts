@@ -64,6 +64,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   setUserAuthenticated(isUserAuthenticated: boolean) {
     if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
+    if (isUserAuthenticated && !this.current.isUserAuthenticated) this.forgetFailure();
     this.change({ isUserAuthenticated }, "update");
     this.checkUserAuthentication();
   }

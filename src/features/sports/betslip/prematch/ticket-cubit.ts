@@ -83,6 +83,7 @@ export class TicketCubit extends WatchedSlip {
   setUserAuthenticated(isUserAuthenticated: boolean) {
     if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
     const isLogin = isUserAuthenticated && !this.current.isUserAuthenticated;
+    if (isLogin) this.forgetFailure();
     this.change({ isUserAuthenticated }, "update");
     if (isLogin && this.current.actualBetMode === "agency") {
       this.change({ actualBetMode: "online" });

@@ -144,6 +144,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.#placementTag.value = undefined;
   }
 
+  /** A ticket that was given up at a logout says so, but not to whoever logs in next. */
+  protected forgetFailure() {
+    if (this.#placementTag.peek() === "createTicketError") this.forgetVerdicts();
+  }
+
   /** Without a tag the last one stays, unless hearing it again would open its panel again. */
   protected change(changed: Partial<State>, tag?: MyTicketStates) {
     const last = this.current.myTicketState;

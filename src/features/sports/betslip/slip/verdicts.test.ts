@@ -11,6 +11,24 @@ import { TicketCubit } from "../prematch/ticket-cubit";
 const sandbox = withSandbox({ live: 16 });
 const shown = () => SnackBars.instance.current.value?.text ?? "";
 
+test("tickets that were given up at a logout say so, but not to the next player", async () => {
+  const { events, matches } = await openSportsbook();
+  await logInToBet(sandbox);
+  const slips = [TicketCubit.instance, LiveTicketCubit.instance];
+  const tags = () => slips.map((slip) => slip.placementTag);
+  tap(events[0]!);
+  tapLive(matches[0]!);
+  for (const slip of slips) {
+    await sandbox.run("verdict", { kind: "silence" });
+    await slip.placeBet();
+  }
+  await UserModel.instance.logout();
+  expect(tags()).toEqual(["createTicketError", "createTicketError"]);
+  await logIn("novice");
+  await until(() => slips[0]!.current.isUserAuthenticated);
+  expect(tags()).toEqual([undefined, undefined]);
+});
+
 describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {
   const slip = () => (product === "live" ? LiveTicketCubit.instance : TicketCubit.instance);
 

@@ -308,6 +308,19 @@ for (const product of [undefined, "live"] as const) {
   });
 }
 
+test("a reload before the verdict offers the bets again only once the ticket is refused", async ({ app, sandbox }) => {
+  const { slip } = await slipOf(app, 2);
+  const afterChecks = (holds: () => Promise<void>) => expect(() => app.wait(10_000).then(holds)).toPass();
+  await slip.place({ kind: "reject-later", after: 3_600_000 });
+  await app.open("/pariuri-sportive");
+  await expect(slip.cards.first()).toBeVisible();
+  await afterChecks(async () => expect(await sandbox.calls("check.json")).not.toEqual([]));
+  await expect(slip.bar).toBeHidden();
+
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await afterChecks(() => expect(slip.bar.getByTestId("slipCount")).toHaveText("2", { timeout: 2000 }));
+});
+
 test("a live ticket holds one bet a match, follows the odds by itself, and waits out a lock", async ({
   app,
   sandbox,

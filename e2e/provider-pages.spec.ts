@@ -35,6 +35,18 @@ for (const way of ["window", "frame", "tab"] as const) {
   });
 }
 
+test("a bank's tab finds its payment, though another tab has made one since", async ({ app, page }) => {
+  const bank = await (await beginDeposit(app)).goToBank("tab");
+  const other = new Cashier(await app.openTab());
+  await other.openQuickDeposit();
+  await other.chooseMethod("Card");
+  await other.deposit(200);
+  await other.answerProvider("cancel");
+  await expect(other.amountField).toBeVisible();
+  await bank.getByRole("button", { name: "Confirmă" }).click();
+  await expect(page.getByTestId(success)).toBeVisible();
+});
+
 test("a verdict ends the question whether to cancel", async ({ app, page }) => {
   const cashier = await beginDeposit(app);
   const bank = await cashier.goToBank("window");

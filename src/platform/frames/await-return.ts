@@ -1,21 +1,21 @@
 import { StorageService } from "../storage/storage-service";
 import { uuid } from "../uuid";
-import { awaitedReturn, type Return, returnEvents, returnKeys } from "./returns";
+import { awaitedReturns, type Return, returnEvents, returnKeys, saveAwaited } from "./returns";
 
 /** A bank's window may end after the page that opened it, and must not start a second app for that. */
 const grace = 60_000;
 
 /**
  * Hears each address with one of the markers that loads on our origin in a pop-up or in another tab; that window then
- * closes. Of several waiting tabs, the one that the player saw last hears it. Answers the way to stop, which
- * takes effect a minute later.
+ * closes. Of several tabs that wait for it, the one that the player saw last hears it. Answers the way to stop: for a
+ * minute more it hears what nobody else waits for.
  */
 export function awaitReturn(markers: readonly string[], onReturn: (address: string) => void) {
   const storage = StorageService.instance;
   const id = uuid();
   let isOver = false;
-  const claim = () => storage.save(returnKeys.awaited, { id, markers });
-  const release = () => awaitedReturn()?.id === id && storage.remove(returnKeys.awaited);
+  const claim = () => saveAwaited([{ id, markers }, ...awaitedReturns(id)]);
+  const release = () => saveAwaited(awaitedReturns(id));
 
   function hearWindow(event: Event) {
     const { address } = (event as CustomEvent<Return>).detail;
@@ -43,6 +43,7 @@ export function awaitReturn(markers: readonly string[], onReturn: (address: stri
   claim();
   return () => {
     isOver = true;
+    saveAwaited([...awaitedReturns(id), { id, markers }]);
     setTimeout(() => {
       waiting.abort();
       release();

@@ -3,7 +3,7 @@ import { StorageService } from "../storage/storage-service";
 
 /** DOM events rather than messages: only our own origin can send them, and they are answered at once. */
 export const returnEvents = { frame: "frame-returned", window: "window-returned" };
-export const returnKeys = { awaited: "awaited_return", left: "left_return" };
+export const returnKeys = { awaited: "awaited_returns", left: "left_return" };
 
 export interface Return {
   address: string;
@@ -20,14 +20,18 @@ interface AwaitedReturn {
 const patience = 1500;
 const closingTime = 500;
 
-export const awaitedReturn = () =>
-  StorageService.instance.get(returnKeys.awaited) as Partial<AwaitedReturn> | undefined;
-
-function waitingTab() {
-  const awaited = awaitedReturn();
-  const isAwaited = Array.isArray(awaited?.markers) && awaited.markers.some((each) => location.href.includes(each));
-  return isAwaited ? awaited.id : undefined;
+/** Those of all tabs but `id`. The first that knows an address takes it. */
+export function awaitedReturns(id?: string) {
+  const stored = StorageService.instance.get(returnKeys.awaited);
+  const all = (Array.isArray(stored) ? stored : []) as (Partial<AwaitedReturn> | null)[];
+  return all.filter((each): each is AwaitedReturn => Array.isArray(each?.markers) && each.id !== id);
 }
+
+export const saveAwaited = (all: AwaitedReturn[]) =>
+  StorageService.instance.save(returnKeys.awaited, all.length ? all : undefined);
+
+const waitingTab = () =>
+  awaitedReturns().find(({ markers }) => markers.some((each) => location.href.includes(each)))?.id;
 
 function isOurs(other: Window) {
   try {
@@ -79,7 +83,11 @@ export async function handOverReturn() {
     return true;
   }
   const tab = waitingTab();
-  if (!isTaken && !(tab && (await leaveFor(tab)))) return false;
+  if (!isTaken && !(tab && (await leaveFor(tab)))) {
+    // A frozen tab asks anew when it wakes; one that has crashed must not stand in the way of others.
+    if (tab) saveAwaited(awaitedReturns(tab));
+    return false;
+  }
   window.close();
   // A tab that may not close itself shows the app rather than nothing.
   await new Promise((done) => setTimeout(done, closingTime));

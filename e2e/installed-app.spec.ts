@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { test as journey, expect } from "./drivers/journey";
-import { serveReleases } from "./drivers/releases";
+import { serveReleases, unanswered } from "./drivers/releases";
 
 const test = journey.extend<{ server: Awaited<ReturnType<typeof serveReleases>> }>({
   server: async ({ baseURL }, provide) => {
@@ -52,37 +52,47 @@ test("a changed security policy reaches a returning player without a release", a
   server.headers = { "content-security-policy": "img-src * data: blob:" };
   await app.open(server.origin);
   const keptPolicy = () =>
-    page.evaluate(async () =>
-      (await caches.match("/index.html", { ignoreSearch: true }))?.headers.get("content-security-policy"),
-    );
+    page.evaluate(async () => (await caches.match("/index.html"))?.headers.get("content-security-policy"));
   await expect.poll(keptPolicy, { timeout: 60_000 }).toBe("img-src * data: blob:");
 });
 
-test("a new release takes over at the next start, and the open page keeps its own files", async ({
+test("a new release takes over at the next start or by a forced update, and the open page keeps its files", async ({
   app,
   page,
+  sandbox,
   server,
 }) => {
   test.slow(); // It downloads the whole app three times.
   await app.open(server.origin);
   await untilKept(page);
+  // A browser that has just started looks for no update until a page has come to rest, or for a minute.
+  await page.goto(`${server.origin}/notices.txt`);
+  await page.evaluate(() => navigator.serviceWorker.ready.then((worker) => worker.update()).then(() => undefined));
+  await app.open(server.origin);
+  const firstEntry = await entryOf(page);
 
-  for (const release of [2, 3]) {
-    const oldEntry = await entryOf(page);
-    server.release = release;
-    // Asked anew each time: a request joins a check that is under way, which may have seen the old release.
-    const activeRelease = () =>
-      page.evaluate(async () => {
-        await (await navigator.serviceWorker.ready).update().catch(() => undefined);
-        return (await caches.match("/last-release.json"))?.text();
-      });
-    // A browser that has just started looks for an update only after its first minute.
-    await expect.poll(activeRelease, { timeout: 150_000 }).toContain(`assets/r${release}/`);
-    await untilKept(page);
-    expect(await page.evaluate(async (address) => (await fetch(address)).status, oldEntry)).toBe(200);
+  server.release = 2;
+  // Asked anew each time: a request joins a check that is under way, which may have seen the old release.
+  const keptRelease = () =>
+    page.evaluate(async () => {
+      await (await navigator.serviceWorker.ready).update().catch(() => undefined);
+      return (await (await caches.match("/last-release.json"))?.json())?.entry;
+    });
+  await expect.poll(keptRelease, { timeout: 90_000 }).toContain("assets/r2/");
+  expect(await page.evaluate(async (address) => (await fetch(address)).status, firstEntry)).toBe(200);
 
-    await app.open(server.origin);
-    expect(await entryOf(page)).toContain(`/assets/r${release}/`);
-  }
+  await sandbox.flag("requiredBuildNumberAndroid", 2);
+  await sandbox.flag("forceUpdate", true);
+  await app.open(server.origin);
+  expect(await entryOf(page)).toContain("/assets/r2/");
+
+  await keptRelease();
+  // A busy worker is not replaced, and the player must not wait for that.
+  await page.evaluate((address) => void fetch(address).catch(() => undefined), unanswered);
+  server.release = 3;
+  const restarted = page.waitForEvent("load", { timeout: 90_000 });
+  await app.dialog.getByRole("button", { name: "Actualizează" }).click();
+  await restarted;
+  expect(await entryOf(page)).toContain("/assets/r3/");
   expect((await keptPaths(page)).filter((path) => path.includes("/r1/"))).toEqual([]);
 });

@@ -3,15 +3,19 @@ import type { Release } from "./release";
 declare const RELEASE: Release;
 
 const release = RELEASE;
-const pageOf = ({ id }: Release) => `/index.html?${id}`;
+/**
+ * The page of the newest release that is whole, whichever worker is asked for it. Nothing waits for a new worker to
+ * take over: Chromium puts that off for five minutes when a request happens to wake the old one as it stops.
+ */
+const pageKey = "/index.html";
 const lastReleaseKey = "/last-release.json";
 const openStore = () => caches.open("app-files");
 /** Leaves the browser's other connections to the running app. */
 const parallelDownloads = 3;
 
-function belongsTo(owner: Release, { pathname, search, searchParams }: URL) {
+function belongsTo(owner: Release, { pathname, searchParams }: URL) {
   if (pathname.startsWith("/pictures/")) return searchParams.get("v") === owner.pictures;
-  return pathname + search === pageOf(owner) || owner.ahead.includes(pathname) || owner.onUse.includes(pathname);
+  return pathname === pageKey || owner.ahead.includes(pathname) || owner.onUse.includes(pathname);
 }
 
 /** Services, the sandbox's control page and files are the server's; every other address shows the app. */
@@ -54,13 +58,14 @@ async function install(isUpdate: boolean) {
   const store = await openStore();
   const page = await fetchPage();
   await downloadAll(store, isUpdate ? release.ahead : release.atStart);
-  await store.put(pageOf(release), page);
+  await store.put(pageKey, page);
+  await dropOlderReleases(store).catch(() => undefined);
 }
 
 /** The release before this one keeps its files: a page that it started may still be open. */
-async function dropOlderReleases() {
-  const store = await openStore();
+async function dropOlderReleases(store: Cache) {
   const last = (await (await store.match(lastReleaseKey))?.json()) as Release | undefined;
+  if (last?.id === release.id) return;
   for (const request of await store.keys()) {
     const address = new URL(request.url);
     if (!belongsTo(release, address) && !(last && belongsTo(last, address))) await store.delete(request);
@@ -87,9 +92,7 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
   worker.addEventListener("install", (event) =>
     event.waitUntil(install(worker.registration.active !== null).then(() => worker.skipWaiting())),
   );
-  worker.addEventListener("activate", (event) =>
-    event.waitUntil(dropOlderReleases().then(() => worker.clients.claim())),
-  );
+  worker.addEventListener("activate", (event) => event.waitUntil(worker.clients.claim()));
 
   worker.addEventListener("fetch", (event) => {
     const { request } = event;
@@ -97,7 +100,7 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
     if (request.method !== "GET" || origin !== worker.origin) return;
     if (/^\/(assets|pictures)\//.test(pathname)) event.respondWith(fileFor(event));
     else if (request.mode === "navigate" && showsApp(pathname))
-      event.respondWith(stored(pageOf(release)).then((page) => page ?? fetch(request)));
+      event.respondWith(stored(pageKey).then((page) => page ?? fetch(request)));
   });
 
   // Sent after each start. A first visit loads its pictures and texts before there is a worker to see them,
@@ -109,7 +112,7 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
     );
     const complete = (store: Cache) =>
       Promise.allSettled([
-        fetchPage().then((page) => store.put(pageOf(release), page)),
+        fetchPage().then((page) => store.put(pageKey, page)),
         ...own.map((address) => download(store, address)),
         downloadAll(store, release.ahead),
       ]);

@@ -29,12 +29,9 @@ export async function restartWithNewestRelease() {
   try {
     const registration = await workers()?.getRegistration();
     await registration?.update();
-    const coming = registration?.installing ?? registration?.waiting;
-    if (coming) {
-      await new Promise<void>((done) =>
-        coming.addEventListener("statechange", () => ["activated", "redundant"].includes(coming.state) && done()),
-      );
-    }
+    // Once it is installed, the old worker starts it too. The new one may be minutes from taking over.
+    const coming = registration?.installing;
+    if (coming) await new Promise((done) => coming.addEventListener("statechange", done));
   } catch (error) {
     log.warn("The newest release could not be fetched", error);
   }

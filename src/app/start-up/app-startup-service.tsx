@@ -1,3 +1,4 @@
+import { useState } from "preact/hooks";
 import { Brand, RemoteConfig, settings } from "#/config";
 import { instanceOf } from "#/core";
 import { type Content, NavigatorService, route } from "#/navigation";
@@ -32,6 +33,12 @@ function ConnectionLostDialog() {
 function UpdateDialog() {
   const texts = LumoraLocale.current;
   const forced = RemoteConfig.instance.forceUpdate;
+  // The whole release is downloaded first.
+  const [isBusy, setBusy] = useState(false);
+  function update() {
+    setBusy(true);
+    void restartWithNewestRelease();
+  }
   return (
     <CustomDialog
       testId="updateRequiredDialogButtonKey"
@@ -42,7 +49,8 @@ function UpdateDialog() {
       continueButtonText={texts.updateButtonUpdateNow}
       cancelButtonText={texts.updateAvailableOkButton}
       popOnContinue={false}
-      onContinue={restartWithNewestRelease}
+      isBusy={isBusy}
+      onContinue={update}
       onCancel={(close) => close()}
       hideCloseButton={forced}
       canPopWithBack={!forced}

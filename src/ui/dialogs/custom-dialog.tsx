@@ -30,6 +30,8 @@ export interface CustomDialogOptions extends DialogFrameOptions {
   continueButtonText?: string;
   onContinue?: (close: CloseDialog) => unknown;
   popOnContinue?: boolean;
+  /** The continue button shows a spinner. */
+  isBusy?: boolean;
   cancelButtonText?: string;
   /** Marks the cancel button. */
   cancelButtonKey?: string;
@@ -106,7 +108,7 @@ export function CustomDialog(props: Props) {
       {props.customContent}
       <div class={css.buttons}>
         {showContinueButton && (
-          <CustomElevationButton isRound testId={props.testId} onPressed={proceed}>
+          <CustomElevationButton isRound isBusy={props.isBusy} testId={props.testId} onPressed={proceed}>
             <span data-testid="customDialogElevationButtonText">{props.continueButtonText || defaults.button}</span>
           </CustomElevationButton>
         )}

@@ -96,7 +96,9 @@ export class BrowserHistory {
     const isFull = history.length >= fullLength;
     const isDue = performance.now() - this.#coveredAt > blindPeriod;
     const mayHaveAdded = isFull && (activity === "navigated" || (isDue && isPlayerInFrame()));
-    if (history.length === this.#top.length && !mayHaveAdded) return;
+    // Firefox drops the oldest entry a moment after ours was added: that is no frame's doing.
+    const hasChanged = isFull ? history.length > this.#top.length : history.length !== this.#top.length;
+    if (!hasChanged && !mayHaveAdded) return;
     this.#wantsTap = true;
     this.#coveredAt = performance.now();
     // How many entries the frame has pushed out is not known.

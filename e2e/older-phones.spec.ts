@@ -41,6 +41,54 @@ test("the main pages work with no more than Safari 16.4 knows", async ({ app, pa
   await page.unrouteAll({ behavior: "ignoreErrors" });
 });
 
+test("the slip's bar follows a finger's scrolling to its end, which no event tells", async ({ app, page }) => {
+  await playOlderBrowser(page);
+  await app.open("/pariuri-sportive");
+  const slip = new Slip(app);
+  await slip.pick(0);
+  const finger = await page.context().newCDPSession(page);
+  async function move(from: number, to: number) {
+    for (let step = 0; step <= 4; step++)
+      await finger.send("Input.dispatchTouchEvent", {
+        type: "touchMove",
+        touchPoints: [{ x: 200, y: from + ((to - from) * step) / 4 }],
+      });
+  }
+  await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: 200, y: 600 }] });
+  await move(600, 300);
+  await expect(slip.bar).not.toBeInViewport();
+  // A finger that rests has not ended.
+  await app.wait(1000);
+  await move(300, 400);
+  await expect(slip.bar).toBeInViewport();
+  await page.unrouteAll({ behavior: "ignoreErrors" });
+});
+
+test("the hourly reminder ends the full screen of an iPhone's own video player", async ({ app, page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(document, "fullscreenEnabled", { value: undefined });
+    const enter = (webkitPresentationMode: string) =>
+      function (this: HTMLVideoElement) {
+        Object.assign(this, { webkitPresentationMode });
+      };
+    Object.assign(HTMLVideoElement.prototype, {
+      webkitEnterFullscreen: enter("fullscreen"),
+      webkitExitFullscreen: enter("inline"),
+    });
+  });
+  const live = new Slip(app, "live");
+  await live.start();
+  await live.cards.first().getByRole("button").first().click();
+  await app.screen("matchDetailsScreen").getByRole("button", { name: "Streaming" }).click();
+  await page.getByRole("button", { name: "Ecran complet" }).click();
+  const video = page.getByTestId("streaming-widget-key");
+  await expect(video).toHaveJSProperty("webkitPresentationMode", "fullscreen");
+  const element = await video.elementHandle();
+  await page.clock.fastForward(60 * 60_000);
+  await expect(page.getByTestId("realityCheckDialog")).toBeVisible();
+  expect(await element!.evaluate((it: HTMLVideoElement) => it.webkitPresentationMode)).toBe("inline");
+});
+
 test.describe("on its side", () => {
   test.use({ viewport: { width: 844, height: 390 } });
 

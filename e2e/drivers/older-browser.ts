@@ -24,6 +24,7 @@ function takeAway(names: string) {
     else for (const member of members.split(",")) Reflect.deleteProperty(holder ?? {}, member);
   }
   if (!scope.CSS) return;
+  addEventListener("scrollend", (event) => event.stopImmediatePropagation(), { capture: true });
   const supports = CSS.supports as (...question: string[]) => boolean;
   CSS.supports = (...question: string[]) => !/content-visibility/.test(question.join()) && supports(...question);
 }

@@ -30,6 +30,13 @@ export function lockOrientation(orientation: Orientation) {
 /** The usual policy: phones upright, tablets any way. */
 export const setDeviceOrientations = () => lockOrientation(isPhone() ? "portrait-primary" : "any");
 
+/** An iPhone's full screen is its video player's, of which the document knows nothing. */
+export function leaveFullScreen() {
+  if (document.fullscreenElement) document.exitFullscreen().catch(() => undefined);
+  for (const video of document.querySelectorAll("video"))
+    if (video.webkitPresentationMode === "fullscreen") video.webkitExitFullscreen?.();
+}
+
 /** A random id that stays with this installation. */
 export function getDeviceID() {
   const id = StorageService.instance.getString("deviceId") ?? uuid();

@@ -11,6 +11,7 @@ export {
   isLandscape,
   isLargeScreen,
   isPhone,
+  leaveFullScreen,
   lockOrientation,
   nextPaint,
   setDeviceOrientations,

@@ -13,6 +13,8 @@ interface RequestInit {
 interface HTMLVideoElement {
   /** An iPhone's only full screen. */
   webkitEnterFullscreen?: () => void;
+  webkitExitFullscreen?: () => void;
+  readonly webkitPresentationMode?: "inline" | "fullscreen" | "picture-in-picture";
 }
 
 // Never null in any browser, which only the newer types say.

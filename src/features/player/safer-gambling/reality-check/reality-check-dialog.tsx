@@ -1,6 +1,7 @@
 import type { ReadonlySignal } from "@preact/signals";
 import { useLayoutEffect } from "preact/hooks";
 import { type Closable, NavigatorService, openRoute } from "#/navigation";
+import { leaveFullScreen } from "#/platform";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { AnimatedPicture, CustomElevationButton, DialogBuilder, OutlinedButton } from "#/ui";
@@ -8,10 +9,8 @@ import css from "./reality-check-dialog.module.css";
 
 function RealityCheckDialog({ hours, close }: Closable & { hours: ReadonlySignal<number> }) {
   const texts = LumoraLocale.current;
-  useLayoutEffect(() => {
-    // A game or a stream that fills the screen would hide the reminder.
-    if (document.fullscreenElement) document.exitFullscreen().catch(() => undefined);
-  }, []);
+  // A stream that fills the screen would hide the reminder.
+  useLayoutEffect(leaveFullScreen, []);
 
   function showHistory() {
     close();

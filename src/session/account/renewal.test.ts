@@ -52,6 +52,25 @@ test("what is done during a renewal waits for it, and finds the player", async (
   expect([await asked, dialogs()]).toEqual([[false, "demo"], 1]);
 });
 
+test.each(["contact-preferences", "player-extended"])(
+  "%s, refused whatever the token, starts one renewal and then fails like any call",
+  async (match) => {
+    const user = UserModel.instance;
+    const load = () => (match === "player-extended" ? user.getPlayerData(false) : user.getContactPreferences());
+    const before = user.generation;
+    await sandbox.rule({ match, status: 401, times: 1000 });
+    expect([await load(), await load(), await load()]).toEqual([false, false, false]);
+    expect([user.isLoggedIn.value, user.generation - before], "one session left, one begun").toEqual([true, 2]);
+  },
+);
+
+test("a call that has been answered since renews at the next expiry too", async () => {
+  await UserModel.instance.getContactPreferences();
+  await expect.poll(() => UserModel.instance.playerId.value).not.toBe("");
+  await sandbox.run("expire-sessions");
+  expect(await UserModel.instance.getContactPreferences()).toBe(true);
+});
+
 test("nothing is sent again for the next player", async () => {
   const release = await holdRenewal();
   const closing = succeeds(api().closeAccount());

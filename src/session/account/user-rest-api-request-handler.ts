@@ -21,6 +21,12 @@ interface Renewing {
   autoLogin(): Promise<boolean>;
 }
 
+/** Each renewal loads everything anew, so a call that the platform refuses whatever the token would renew for ever. */
+const renewalPause = 60_000;
+
+/** Without the platform's code, which would start another renewal. */
+const plainRefusal = ({ errorMap: { statusCode, url } }: RestApiException) => new RestApiException({ statusCode, url });
+
 /** Host and headers of the player-account platform. Subclasses send the one token that `instance` holds. */
 export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
   static get instance() {
@@ -31,6 +37,8 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
   /** Written by `UserModel` alone. */
   token = "";
   session?: Renewing;
+  /** When each call last started a renewal, unless it has been answered since. */
+  readonly #renewedFor = new Map<string, number>();
 
   get host() {
     return settings.comtradeHost;
@@ -49,26 +57,38 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
    * like any refusal, so that the player is told. No caller has to know of renewals.
    */
   override async sendRequest(method: HttpRequestMethod, path: string, options: PlatformRequestOptions = {}) {
-    const send = () => super.sendRequest(method, path, options);
-    const { session, token } = UserRestApiRequestHandler.instance;
+    const [shared, call] = [UserRestApiRequestHandler.instance, `${method} ${path}`];
+    const { session, token } = shared;
     // The calls that a renewal consists of would wait for themselves.
-    if (!session || !token || options.headers?.Authorization || path.includes("/player/login")) return send();
+    if (!session || !token || options.headers?.Authorization || path.includes("/player/login"))
+      return super.sendRequest(method, path, options);
+    const send = async () => {
+      const answer = await super.sendRequest(method, path, options);
+      shared.#renewedFor.delete(call);
+      return answer;
+    };
     const isSamePlayer = session.watchPlayer();
     try {
       return await send();
     } catch (failure) {
       if (!isSessionExpiry(failure) || !isSamePlayer()) throw failure;
-      if (token === UserRestApiRequestHandler.instance.token)
-        ComtradeRestApiExceptionHandler.instance.handleException(failure.errorMap, failure);
+      if (token === shared.token) shared.#renewFor(call, failure);
       if (!(await session.autoLogin()) || !isSamePlayer()) throw failure;
-      if (options.isRepeatable ?? method === "get") return send();
-      // Without the platform's code, which would start another renewal.
-      throw new RestApiException({ statusCode: failure.errorMap.statusCode, url: failure.errorMap.url });
+      if (!(options.isRepeatable ?? method === "get")) throw plainRefusal(failure);
+      return send().catch((again: unknown) => {
+        throw isSessionExpiry(again) && isSamePlayer() ? plainRefusal(again) : again;
+      });
     }
   }
 
   /** `sendRequest` for a path below `basePath`. */
   send(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {
     return this.sendRequest(method, this.basePath + path, options);
+  }
+
+  #renewFor(call: string, failure: RestApiException) {
+    if (performance.now() < (this.#renewedFor.get(call) ?? -Infinity) + renewalPause) return;
+    this.#renewedFor.set(call, performance.now());
+    ComtradeRestApiExceptionHandler.instance.handleException(failure.errorMap, failure);
   }
 }

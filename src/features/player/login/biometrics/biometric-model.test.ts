@@ -33,3 +33,9 @@ test.each([
   expect(BiometricModel.instance.biometricSettings.value).toEqual(switchedOn);
   expect(StorageService.instance.getBoolean("biometric_auto_exclusion")).toBe(userName === "demo" || undefined);
 });
+
+test("a password that no login can use any more is dropped at the start", async () => {
+  await StoredLogin.saveCredentials({ username: "demo", password: "Demo1234!" });
+  BiometricModel.instance.followSessions();
+  expect(await StoredLogin.credentials()).toEqual({ username: "demo", password: "" });
+});

@@ -19,9 +19,12 @@ const offerKey = "askForBiometricLogin";
 const isStoredOn = (option: BiometricOption) => StorageService.instance.getBoolean(preferenceOf[option]) === true;
 const prompt = (how?: { anew: boolean }) => biometrics.prompt(Brand.fromEnvironment().displayName, how);
 
-/** A logout leaves the password behind when the biometric login was on, or when the page was closed too soon. */
+/**
+ * A logout leaves the password behind when the biometric login was on, or when the page was closed too soon. So does
+ * a login whose preferences were lost, and its player is a guest who cannot log out.
+ */
 function dropLeftPassword() {
-  const isLoggedOut = StorageService.instance.getBoolean("logged_out") && !UserModel.instance.loginId;
+  const isLoggedOut = !StoredLogin.wasLoggedIn() && !UserModel.instance.loginId;
   if (isLoggedOut) void StoredLogin.deleteUnneededPassword();
 }
 

@@ -53,9 +53,12 @@ test.each([
   expect(await lastQuery("/search")).toEqual({ ...usual, ...scope });
 });
 
-test("the recently played come newest first", async () => {
+test.each([
+  ["chip", { categoryId: "60", isCategory: true }],
+  ["link", { deeplinkCategoryOptions: { category: "recente", language: AppLocale.ro, groupType: "casino" as const } }],
+])("by their %s the recently played come newest first", async (_way, args) => {
   await logIn();
-  const { games } = await opened({ categoryId: "60", isCategory: true });
+  const { games } = await opened(args);
   expect(games.value.map(({ slug }) => slug)).toEqual([
     "orasul-neon",
     "sapte-de-foc",

@@ -24,6 +24,7 @@ async function findLinkedCategory({ category, language, groupType }: DeeplinkCat
 export class GamesScreenModel {
   readonly #args: GamesScreenArguments;
   readonly #newest = latestWins();
+  readonly #linkedCategoryId = signal<string>();
   #isFiltered = false;
   #loadedWith: SelectedOptionsData | undefined;
 
@@ -47,7 +48,7 @@ export class GamesScreenModel {
   }
 
   get #isRecent() {
-    return this.#args.categoryId === Brand.fromEnvironment().recentGamesCategoryId;
+    return (this.#linkedCategoryId.value ?? this.#args.categoryId) === Brand.fromEnvironment().recentGamesCategoryId;
   }
 
   get canFilter() {
@@ -98,7 +99,10 @@ export class GamesScreenModel {
     if (deeplinkCategoryOptions) {
       const category = await findLinkedCategory(deeplinkCategoryOptions);
       this.gamesTitle.value = category?.name ?? "";
-      return category ? this.#categorySource(String(category.id), options) : GameSource.none;
+      if (!category) return GameSource.none;
+      this.#linkedCategoryId.value = String(category.id);
+      if (this.#isRecent) return GameSource.byExternalIds(await fetchRecentGames());
+      return this.#categorySource(String(category.id), options);
     }
 
     if (!categoryId) return GameSource.none;

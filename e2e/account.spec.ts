@@ -121,6 +121,13 @@ test("an opt-out counts only once the platform has taken it", async ({ app, page
   expect((await sandbox.calls("PUT pgapi/api/portal/v1/player/contact-pref")).at(-1)).toMatchObject({
     body: { optinProfiling: true, contactPrefChannels: { email: false, sms: false, popupInbox: true } },
   });
+
+  await expect(box(/notificări push/)).not.toBeChecked();
+  await button(app, "Retrage acordul pentru push").click();
+  await expect(button(app, "Retrage acordul pentru push")).toHaveCount(0);
+  expect((await sandbox.calls("PUT pgapi/api/portal/v1/player/contact-pref")).at(-1)).toMatchObject({
+    body: { contactPrefChannels: { popupInbox: false } },
+  });
 });
 
 test.describe("at the first start", () => {

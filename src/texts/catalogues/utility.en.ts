@@ -32,6 +32,8 @@ const en: Catalogue<typeof ro> = {
   allowCameraInSettings: "Allow this site to use the camera in the browser’s settings.",
   allowNotificationsInSettings:
     "Notifications are blocked. You can allow them for this site in the browser’s settings.",
+  pushConsentStands: "You have agreed to push notifications, but they are off on this device.",
+  withdrawPushConsent: "Withdraw the push consent",
   notificationsUnavailable:
     "This browser cannot receive push notifications. On an iPhone, first add the app to the home screen.",
   allowLocationInSettings: "Allow this site to use your location in the browser’s settings.",

@@ -29,6 +29,8 @@ const ro = {
   allowCameraInSettings: "Permite accesul la cameră din setările browserului pentru acest site.",
   allowNotificationsInSettings:
     "Notificările sunt blocate. Le poți permite din setările browserului pentru acest site.",
+  pushConsentStands: "Ți-ai dat acordul pentru notificări push, dar ele sunt oprite pe acest dispozitiv.",
+  withdrawPushConsent: "Retrage acordul pentru push",
   notificationsUnavailable:
     "Acest browser nu poate primi notificări push. Pe iPhone, adaugă mai întâi aplicația pe ecranul principal.",
   allowLocationInSettings: "Permite accesul la locație din setările browserului pentru acest site.",

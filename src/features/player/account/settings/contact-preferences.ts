@@ -26,6 +26,11 @@ export class ContactPreferences extends BaseModel {
     return isShown && UserConsent.allows(UserModel.instance.consent.value, type);
   }
 
+  /** The account agrees to push messages, but this device's box is empty: a tap on it would agree once more. */
+  get isPushConsentHidden() {
+    return UserConsent.allows(UserModel.instance.consent.value, "popupInbox") && !this.isOn("popupInbox");
+  }
+
   /** Why push messages do not reach this browser; "" when nothing is in their way. */
   get pushObstacle() {
     const texts = UtilsLocale.current;
@@ -37,8 +42,8 @@ export class ContactPreferences extends BaseModel {
   async set(type: UserConsentType, value: boolean) {
     if (!(await this.whileBusy(() => UserModel.instance.saveUserProfile(type, value)))) return;
     if (type === "popupInbox") {
-      await this.#changeNotificationStatus(value);
       this.#isPushJustSaved.value = true;
+      await this.#changeNotificationStatus(value);
     }
     buildSnackBar(LumoraLocale.current.personalInfoScreenNotificationsCheckFieldSuccessfullyChangedMessage, "success");
   }

@@ -2,8 +2,8 @@ import { useState } from "preact/hooks";
 import { useLoad, useSubscription } from "#/core";
 import { appLifecycleSubject } from "#/platform";
 import type { UserConsentType } from "#/session";
-import { LumoraLocale } from "#/texts";
-import { CheckFieldBuilder, LoadedView, SvgIcon } from "#/ui";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { CheckFieldBuilder, LoadedView, OutlinedButton, SvgIcon } from "#/ui";
 import { ContactPreferences } from "./contact-preferences";
 import css from "./settings.module.css";
 
@@ -43,6 +43,21 @@ function Agreements({ model }: { model: ContactPreferences }) {
           />
         ))}
       </fieldset>
+      {model.isPushConsentHidden && (
+        <>
+          <p class={css.note}>
+            <SvgIcon name="ui/info" />
+            {UtilsLocale.current.pushConsentStands}
+          </p>
+          <OutlinedButton
+            size="medium"
+            isEnabled={!model.isBusy.value}
+            onPressed={() => model.set("popupInbox", false)}
+          >
+            {UtilsLocale.current.withdrawPushConsent}
+          </OutlinedButton>
+        </>
+      )}
       {model.pushObstacle && (
         <p class={css.note} data-testid="pushObstacle">
           <SvgIcon name="ui/error" />

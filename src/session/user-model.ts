@@ -151,9 +151,14 @@ export class UserModel extends PlayerSession {
   }
 
   /** "" for none. It holds here at once, whether or not the platform takes it. */
-  setFavouriteShopId(favouriteShopId: string) {
+  async setFavouriteShopId(favouriteShopId: string) {
+    const [isSamePlayer, isSameSession] = [this.watchPlayer(), this.watchSession()];
     this.#change({ favouriteShopId });
-    void provider().sendCustomParameters({ favouriteShopId });
+    await provider().sendCustomParameters({ favouriteShopId });
+    if (isSameSession()) return;
+    // A renewal loads the profile while the call is sent again.
+    await this.whenKnown();
+    if (isSamePlayer()) this.#change({ favouriteShopId });
   }
 
   sendSmsVerification(code: string) {

@@ -71,6 +71,19 @@ test("a call that has been answered since renews at the next expiry too", async 
   expect(await UserModel.instance.getContactPreferences()).toBe(true);
 });
 
+test("a favourite shop outlasts the profile that the renewal loads beside it", async () => {
+  const user = UserModel.instance;
+  await sandbox.rule({ match: "custom-parameters", delay: 1000, times: 2 });
+  const chosen = user.setFavouriteShopId("17");
+  await expect.poll(() => sandbox.calls("custom-parameters")).toHaveLength(1);
+  await sandbox.run("advance", { ms: 1000 });
+  await expect.poll(() => sandbox.calls("custom-parameters")).toHaveLength(2);
+  await expect.poll(() => user.playerId.value).not.toBe("");
+  await sandbox.run("advance", { ms: 1000 });
+  await chosen;
+  expect(user.profile.value.favouriteShopId).toBe("17");
+});
+
 test("nothing is sent again for the next player", async () => {
   const release = await holdRenewal();
   const closing = succeeds(api().closeAccount());

@@ -73,7 +73,7 @@ export class AgencyChoice {
 
   /** Makes an agency the favourite, and selects it; without one, there is no favourite any more. */
   setFavouriteAgency(agency?: Agency) {
-    UserModel.instance.setFavouriteShopId(agency?.shopId ?? "");
+    void UserModel.instance.setFavouriteShopId(agency?.shopId ?? "");
     if (agency) this.setSelectedAgency(agency);
   }
 

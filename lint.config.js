@@ -21,6 +21,9 @@ function only(files, doors, depth) {
   ]);
 }
 
+/** The compiler's DOM has whatever two engines had. Safari was not among them for these. */
+const notInSafari = ["requestIdleCallback", "cancelIdleCallback"];
+
 export default {
   plugins: ["typescript", "import", "react", "jsx-a11y"],
   options: { typeAware: true, denyWarnings: true },
@@ -41,7 +44,11 @@ export default {
     {
       files: ["src/**"],
       rules: {
-        "no-restricted-globals": ["error", { name: "fetch", message: "A service is called through `callService`." }],
+        "no-restricted-globals": [
+          "error",
+          { name: "fetch", message: "A service is called through `callService`." },
+          ...notInSafari,
+        ],
       },
     },
     // The way out itself, those who fetch public files, which the browser may keep, and tests.
@@ -53,10 +60,8 @@ export default {
         "src/features/rewards/wheel/look/wheel-animation.tsx",
         "**/*.test.ts",
       ],
-      rules: { "no-restricted-globals": "off" },
+      rules: { "no-restricted-globals": ["error", ...notInSafari] },
     },
-    // The compiler's DOM has whatever two engines had. Safari was not among them for these.
-    { files: ["src/**"], rules: { "no-restricted-globals": ["error", "requestIdleCallback", "cancelIdleCallback"] } },
     restrict("sandbox/**", [{ regex: "^#/|/src/", message: "The sandbox shares no code with the app." }]),
   ],
 };

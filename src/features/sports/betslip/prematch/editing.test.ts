@@ -235,6 +235,18 @@ describe("after a restart", () => {
     await until(() => slip().totalQuota === "21.00");
   });
 
+  test("so does a bet on an event that only a daily-bonus list holds", async () => {
+    const [event] = (await openSportsbook()).events;
+    tap(event!);
+    await sandbox.run("unlist", { event: String(event!.id) });
+    await delay(0);
+    slip().dispose();
+    await sandbox.run("odd", { event: String(event!.id), odd: 21 });
+    await openSportsbook();
+    await pass(500);
+    await until(() => slip().totalQuota === "21.00");
+  });
+
   test("so does a bet on a later line of a merged market", async () => {
     const [listed] = (await openSportsbook()).events;
     const event = await SportsCubit.instance.fetchEvent(listed!.id, true);

@@ -1,4 +1,4 @@
-import { delay, filter, map, merge, startWith, Subscription, switchMap, take, tap } from "rxjs";
+import { delay, filter, merge, startWith, Subscription, switchMap, take, tap } from "rxjs";
 import { SportsCubit, type SportsState } from "#/features/sports/offer";
 import { TicketCubit } from "./ticket-cubit";
 
@@ -21,7 +21,7 @@ function forward(state: SportsState, slip: TicketCubit) {
 /** The list brings only the main markets of an event, and pushes for any other are lost until it is fetched. */
 async function fetchMissingMarkets(offer: SportsCubit, slip: TicketCubit) {
   for (const [key, bets] of slip.current.ticketBets) {
-    const listed = offer.events.peek().get(Number(key));
+    const listed = offer.allEvents.get(Number(key));
     const held = [...(listed?.markets.values() ?? [])].flatMap((market) => market.lineIds);
     if (!listed || bets.every((bet) => held.includes(bet.eventMarketId))) continue;
     const event = await offer.fetchEvent(listed.id);
@@ -41,16 +41,15 @@ export function feedPrematchSlip() {
     filter(() => slip.current.coldStart && offer.isLoaded.peek()),
     take(1),
     tap(() => {
-      slip.catchUp(offer.events.peek());
+      slip.catchUp(offer.allEvents);
       void fetchMissingMarkets(offer, slip);
     }),
     delay(coldStartWait),
-    map(() => [...offer.dailyBonusLists.peek().flatMap((list) => [...list.events]), ...offer.events.peek()]),
   );
   const coldStarts = slip.takenOver$.pipe(
     startWith(undefined),
     switchMap(() => coldStart),
   );
-  feeding.add(coldStarts.subscribe((events) => slip.coldStartCheck(new Map(events))));
+  feeding.add(coldStarts.subscribe(() => slip.coldStartCheck(offer.allEvents)));
   return feeding;
 }

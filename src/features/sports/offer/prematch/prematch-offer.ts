@@ -66,6 +66,10 @@ export class PrematchOffer {
     return events.get(id)!;
   }
 
+  get allEvents(): ReadonlyMap<number, Event> {
+    return new Map([...this.dailyBonuses.events, ...this.events.peek()]);
+  }
+
   /** They are queries of their own, and may hold events that the list lacks. */
   async loadDailyBonuses(onLateList: () => void) {
     const fetchEvents = async (query: EventQueryParams) => (await this.#caughtUp(() => api().getEvents(query))).events;
@@ -113,8 +117,7 @@ export class PrematchOffer {
   }
 
   removeStarted() {
-    const all = new Map([...this.events.peek(), ...this.dailyBonuses.events]);
-    this.#remove([...all.values()].filter((event) => event.hasStarted).map(({ id }) => id));
+    this.#remove([...this.allEvents.values()].filter((event) => event.hasStarted).map(({ id }) => id));
   }
 
   hear(pushed: WsEvent) {

@@ -94,6 +94,11 @@ export class SportsCubit extends StateHolder<SportsState> {
     super({ kind: "MetaSportsInitial" }, () => false);
   }
 
+  /** Those of `events`, and those that only a daily-bonus list holds. No view follows it. */
+  get allEvents() {
+    return this.#offer.allEvents;
+  }
+
   /** The first load, whoever asks for it first. */
   open() {
     if (!this.#listening) this.fetchMeta();

@@ -32,7 +32,7 @@ function findBet(bet: Bet, event: Event): Found | undefined {
 
 /** The first ordinary selection that is gone takes the event's later ones with it. */
 async function findOnEvent(eventId: number, bets: readonly Bet[]) {
-  const listed = SportsCubit.instance.events.peek().get(eventId);
+  const listed = SportsCubit.instance.allEvents.get(eventId);
   if (!listed || listed.hasStarted) return [];
   const event = await SportsCubit.instance.fetchEvent(eventId);
   const found: Found[] = [];

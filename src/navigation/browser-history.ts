@@ -117,6 +117,11 @@ export class BrowserHistory {
       clearInterval(this.#climbing);
       return this.showAddress(this.#address);
     }
+    if (this.#at === before) {
+      // Past the entries of a removed frame WebKit tells the same step again, and never our top: a press would be lost.
+      this.#wantsTap = true;
+      return this.#add();
+    }
     this.#climb();
     if (this.#at < before) this.onBack();
   }

@@ -77,9 +77,12 @@ test("neither a link nor a message makes a success", async ({ app, page, context
 
 test("Aircash tells the app nothing, and leaving its page shows the money", async ({ app, sandbox }) => {
   const cashier = await beginDeposit(app, "Aircash");
+  await app.back();
+  await cashier.deposit(100);
   await cashier.answerProvider("confirm");
   await expect(cashier.providerPage.getByText("Tranzacție finalizată cu succes")).toBeVisible();
   await app.back();
+  await expect(cashier.depositScreen).toBeHidden();
   await expect(balance(app)).toHaveText("1 098.00 LEI");
   // What the platform books late shows a few seconds after.
   await sandbox.run("balance", { lei: 1200 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { test as journey, expect } from "./drivers/journey";
-import { serveReleases, unanswered } from "./drivers/releases";
+import { serveReleases } from "./drivers/releases";
 
 const test = journey.extend<{ server: Awaited<ReturnType<typeof serveReleases>> }>({
   server: async ({ baseURL }, provide) => {
@@ -86,9 +86,7 @@ test("a new release takes over at the next start or by a forced update, and the 
   await app.open(server.origin);
   expect(await entryOf(page)).toContain("/assets/r2/");
 
-  await keptRelease();
-  // A busy worker is not replaced, and the player must not wait for that.
-  await page.evaluate((address) => void fetch(address).catch(() => undefined), unanswered);
+  await keptRelease(); // No check is under way when the next release comes.
   server.release = 3;
   const restarted = page.waitForEvent("load", { timeout: 90_000 });
   await app.dialog.getByRole("button", { name: "Actualizează" }).click();

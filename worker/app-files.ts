@@ -4,8 +4,8 @@ declare const RELEASE: Release;
 
 const release = RELEASE;
 /**
- * The page of the newest release that is whole, whichever worker is asked for it. Nothing waits for a new worker to
- * take over: Chromium puts that off for five minutes when a request happens to wake the old one as it stops.
+ * The page of the newest release that is whole, whichever worker is asked for it. So a new worker can wait until the app
+ * is closed. Replacing a busy one (`skipWaiting`) can hang in Chromium for minutes, and with it a page that is loading.
  */
 const pageKey = "/index.html";
 const lastReleaseKey = "/last-release.json";
@@ -89,9 +89,7 @@ async function fileFor(event: FetchEvent) {
 
 /** Keeps the app's own files, and nothing else, so that it starts without the network. */
 export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
-  worker.addEventListener("install", (event) =>
-    event.waitUntil(install(worker.registration.active !== null).then(() => worker.skipWaiting())),
-  );
+  worker.addEventListener("install", (event) => event.waitUntil(install(worker.registration.active !== null)));
   worker.addEventListener("activate", (event) => event.waitUntil(worker.clients.claim()));
 
   worker.addEventListener("fetch", (event) => {

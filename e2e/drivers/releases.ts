@@ -3,8 +3,6 @@ import { createServer, request as forward } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
 
-export const unanswered = "/pictures/unanswered.png";
-
 /** A server in front of the app that can publish the same build as a new release, add headers, or drop off the network. */
 export async function serveReleases(baseURL: string) {
   const state = { release: 1, isReachable: true, headers: {} };
@@ -14,7 +12,6 @@ export async function serveReleases(baseURL: string) {
     const { release } = state;
     const folder = `assets/r${release}/`;
     const asked = request.url!;
-    if (asked === unanswered) return;
     if (asked.startsWith("/assets/") && !asked.startsWith(`/${folder}`)) return void response.writeHead(404).end();
 
     const options = {

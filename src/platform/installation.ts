@@ -29,7 +29,7 @@ export async function restartWithNewestRelease() {
   try {
     const registration = await workers()?.getRegistration();
     await registration?.update();
-    // Once it is installed, the old worker starts it too. The new one may be minutes from taking over.
+    // Once it is installed, the old worker starts it too. The new one waits until the app is closed.
     const coming = registration?.installing;
     if (coming) await new Promise((done) => coming.addEventListener("statechange", done));
   } catch (error) {

@@ -216,7 +216,11 @@ test("a stream that the browser will not start by itself waits for the play butt
   });
   await expect.poll(async () => JSON.stringify(await app.sandbox.calls("HEAR live/"))).toContain('"login"');
   await details.getByRole("button", { name: "Streaming" }).click();
-  await streamWindow(page).getByRole("button", { name: "Redă" }).click();
+  const play = streamWindow(page).getByRole("button", { name: "Redă" });
+  await expect(play).toBeVisible();
+  // WebKit tells of the waiting only after the video was stopped.
+  await page.getByTestId("streaming-widget-key").dispatchEvent("waiting");
+  await play.click();
   await expect(page.getByTestId("streaming-widget-key")).toHaveJSProperty("paused", false);
 });
 

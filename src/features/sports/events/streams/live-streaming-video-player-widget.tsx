@@ -64,7 +64,8 @@ export default function LiveStreamingVideoPlayerWidget({ address }: { address: s
         playsInline
         data-testid="streaming-widget-key"
         onPlaying={() => setStatus("playing")}
-        onWaiting={() => setStatus("waiting")}
+        // It may come after the failure that stopped the video.
+        onWaiting={() => video.current.paused || setStatus("waiting")}
         onPause={() => setStatus((before) => (before === "failed" ? before : "paused"))}
         onError={() => setStatus("failed")}
       />

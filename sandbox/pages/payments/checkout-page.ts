@@ -54,7 +54,9 @@ export function checkoutPage({ direction, instrument, bani, player }: Checkout, 
     isDeposit &&
     instrument.channel === "aircash" &&
     html`<div id="app-modal" style="display:none"><p id="app-modal-text">Tranzacție finalizată cu succes</p></div>`;
-  const body = html`<header>
+  // The script comes first, so that no button shows before it works.
+  const body = html`${script(token)}
+    <header>
       <h1>${isDeposit ? name : `Retragere · ${instrument.name}`}</h1>
       <small>Conexiune securizată</small>
     </header>
@@ -75,7 +77,7 @@ export function checkoutPage({ direction, instrument, bani, player }: Checkout, 
       <button onclick="window.open('/pay/${token}/bank', '_blank', 'noopener')">Confirmare în aplicația băncii</button>
       <button onclick="top.postMessage('refreshPage', '*')">Cere reîncărcarea</button>
     </details>
-    ${aircashNotice}${script(token)}`;
+    ${aircashNotice}`;
   return htmlPage(name, body, style);
 }
 

@@ -209,3 +209,11 @@ test.describe("a brand with shops", () => {
     await expect(new Slip(app).sheet).toContainText("Bet Builder");
   });
 });
+
+test("a player whose sportsbook session is on its way is not asked to log in", async ({ app, sandbox }) => {
+  await app.logIn();
+  await sandbox.rule({ match: "authenticate", silent: true });
+  await app.open("/bilete");
+  await expect(app.page.getByTestId("balanceFieldAmount")).toBeVisible();
+  await expect(app.page.getByRole("tabpanel").getByRole("progressbar")).toBeVisible();
+});

@@ -6,8 +6,9 @@ import { ChipListWidget, PaginatedList, SportPage, SwipePages } from "#/features
 import { AuthenticationCubit } from "#/features/sports/offer";
 import { type TicketList, ticketListChanged } from "#/features/sports/tickets";
 import { KeptPage } from "#/navigation";
+import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
-import { EmptyPlaceHolderWidget, newDesignPaddingForListViews, Tabs } from "#/ui";
+import { CenteredSpinner, EmptyPlaceHolderWidget, newDesignPaddingForListViews, Tabs } from "#/ui";
 import { TicketHistoryCardWidget } from "../cards/ticket-history-card-widget";
 import { TicketScannerIcon } from "../scanner/ticket-scanner-icon";
 import { TicketScreenCubit } from "../ticket-screen-cubit";
@@ -75,14 +76,21 @@ const views: Record<TicketScreenType, () => ComponentChildren> = {
   retail: () => <TicketsView list="retail" />,
 };
 
+/** A player's sportsbook session comes a moment after the login: only a guest is asked to log in. */
+function WithoutSession() {
+  const { isLoggedIn, isLoggingIn } = UserModel.instance;
+  if (isLoggedIn.value || isLoggingIn.value) return <CenteredSpinner />;
+  const hint = SportsbookLocale.current.ticketUnauthenticatedMessage(Brand.fromEnvironment().cageCode);
+  return <EmptyPlaceHolderWidget message={hint} />;
+}
+
 /** The first page of the tickets tab. */
 export default function TicketScreen() {
   const [{ page }, texts, types] = [TicketScreenCubit.instance, SportsbookLocale.current, TicketScreenType.shown()];
   const { isUserAuthenticated } = AuthenticationCubit.instance;
-  const hint = texts.ticketUnauthenticatedMessage(Brand.fromEnvironment().cageCode);
   const pages = types.map((key) => ({
     key,
-    view: <div class={css.page}>{isUserAuthenticated ? views[key]() : <EmptyPlaceHolderWidget message={hint} />}</div>,
+    view: <div class={css.page}>{isUserAuthenticated ? views[key]() : <WithoutSession />}</div>,
   }));
   const choose = (index: number) => (page.value = index);
   return (

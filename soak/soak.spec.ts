@@ -25,12 +25,16 @@ for (const seed of seeds) {
       await preparePlayers(sandbox);
       await sandbox.run("odds-rate", { perSecond: 2 });
       await app.open();
+      const saveSteps = () => writeFileSync(info.outputPath("steps.txt"), run.log.join("\n"));
+      // A run that stands still must show where.
+      const saving = setInterval(saveSteps, 5000);
       while (run.steps < steps) {
         const calmAt = Math.min(steps, run.steps + run.random.int(30, 90));
         while (run.steps < calmAt) await runErrand(run);
         await checkInCalm(run);
-        writeFileSync(info.outputPath("steps.txt"), run.log.join("\n"));
       }
+      clearInterval(saving);
+      saveSteps();
       console.log(`${brand.name}, seed ${seed}: ${run.steps} steps\n${await run.tally.summary(startOfJourney)}`);
       expect(run.findings, `BRAND=${brand.code} SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
     });

@@ -73,7 +73,10 @@ export class Run {
   }
 
   async back() {
-    await orNothing(this.app.back(), 3000);
+    // After a press during the splash the app starts on a lower entry, and the lengths differ until a real finger taps.
+    const isCovered = () => history.state?.length === history.length;
+    await orNothing(this.app.page.waitForFunction(isCovered, undefined, { timeout: 700 }));
+    await orNothing(this.app.backAtOnce(), 3000);
     this.tally.add("back");
     return this.#step("back");
   }

@@ -66,6 +66,10 @@ export class App {
   /** The phone's back button. No finger is faster than the app's look at what a frame has added to the history. */
   async back() {
     await expect.poll(() => this.page.evaluate(() => history.state.length === history.length)).toBe(true);
+    await this.backAtOnce();
+  }
+
+  async backAtOnce() {
     await this.page.evaluate(
       () =>
         new Promise<void>((done) => {

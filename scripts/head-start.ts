@@ -1,26 +1,10 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 
-const isStartScript = (id: string) => /\/src\/(early\.ts|app\/main\.tsx)$/.test(id);
-
 /** Lets the page itself start what the first screen needs: src/early.ts, and the fonts of its style sheet. */
 export function headStart(): Plugin {
   return {
     name: "head-start",
     apply: "build",
-    // Much of these two files runs before the first paint. The hint lets the browser compile them while they arrive,
-    // on another thread, and not function by function as each is called.
-    generateBundle: {
-      order: "post",
-      handler(_, bundle) {
-        for (const file of Object.values(bundle)) {
-          if (file.type !== "chunk" || !file.moduleIds.some(isStartScript)) continue;
-          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
-          // The source map moves down a line with it.
-          const map = bundle[`${file.fileName}.map`] as Rolldown.OutputAsset;
-          map.source = String(map.source).replace('"mappings":"', "$&;");
-        }
-      },
-    },
     transformIndexHtml: {
       order: "post",
       handler(_, { bundle = {} }) {

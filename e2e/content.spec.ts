@@ -1,13 +1,16 @@
 import { expect, test } from "./drivers/journey";
+import { guestBar } from "./drivers/login";
 
 const everyDay = { startDate: "2020-01-01", endDate: "2040-01-01", selectDays: [1, 2, 3, 4, 5, 6, 7] };
 
 test("the carousel follows the login without asking again", async ({ app, page, sandbox }) => {
-  await app.open("/loginAppRoute");
+  await app.open();
   const carousel = page.getByTestId("featuredListWidgetCarouselKey");
   await expect(carousel).toContainText("Bun venit la Marleth");
   await expect(carousel).not.toContainText("Bonus de reîncărcare");
 
+  await guestBar(app).click();
+  await expect(app.screen("loginRoute")).toBeVisible();
   await app.logIn();
   await expect(carousel).toContainText("Bonus de reîncărcare");
   await expect(carousel).not.toContainText("Bun venit la Marleth");

@@ -4,6 +4,7 @@ import { nextPaint } from "#/platform";
 
 /** What waits for the first screen does not wait for a slow service. */
 const longestWait = 3000;
+const waitForLink = 10;
 const lookPause = 50;
 
 const isLoading = () => document.querySelector(':is([role="progressbar"], [aria-busy="true"]):not([inert] *)') !== null;
@@ -15,6 +16,14 @@ export class FirstScreen {
   }
 
   readonly isShown = signal(false);
+  /** The first link is still being followed: the page in front may be about to be covered. */
+  isUndecided = false;
+
+  /** Settles once the first link has chosen its page, or has had the time to put up its spinner. */
+  follow(link: Promise<void>) {
+    this.isUndecided = true;
+    return Promise.race([link.finally(() => (this.isUndecided = false)), delay(waitForLink)]);
+  }
 
   /** Settles once `login` has and nothing in front is loading, or as soon as the player does something. */
   async wait(login: Promise<unknown>) {

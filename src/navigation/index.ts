@@ -1,5 +1,6 @@
 export { FirstScreen } from "./first-screen";
 export { DownloadFailed, lazyView, viewStates } from "./lazy-view";
+export { loadView } from "./loaded-views";
 export { MainScreenPage } from "./main-screen-page";
 export {
   NavigatorService,

@@ -1,6 +1,7 @@
 import { type ComponentChildren, Fragment, type FunctionComponent } from "preact";
 import { useErrorBoundary, useLayoutEffect, useState } from "preact/hooks";
 import { reportError, restartWithNewestRelease } from "#/platform";
+import { loadedView, loadView } from "./loaded-views";
 
 /** What stands in for a view that is on its way or has failed. `app` fills it: the kit lies above this module. */
 export const viewStates: { Loading: FunctionComponent; Failed: FunctionComponent<{ retry: () => void }> } = {
@@ -35,17 +36,13 @@ export function lazyView<Props extends object>(
   load: () => Promise<{ default: FunctionComponent<Props> }>,
   { quiet = false } = {},
 ): FunctionComponent<Props> {
-  let Loaded: FunctionComponent<Props> | undefined;
-
   return function LazyView(props) {
+    const Loaded = loadedView(load);
     const [status, setStatus] = useState<"loading" | "failed" | "ready">(Loaded ? "ready" : "loading");
     useLayoutEffect(() => {
       if (status !== "loading") return;
-      load().then(
-        (module) => {
-          Loaded = module.default;
-          setStatus("ready");
-        },
+      loadView(load).then(
+        () => setStatus("ready"),
         (error: unknown) => {
           reportError(error);
           setStatus("failed");

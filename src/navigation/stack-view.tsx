@@ -1,6 +1,7 @@
 import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
 import { useContext, useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { FirstScreen } from "./first-screen";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
@@ -56,8 +57,8 @@ export function useWhenOnTop() {
 /** Builds its content only once no page covers it, and then keeps it: a link's screen does not pay for what lies beneath. */
 export function OnceSeen({ children }: { children: ComponentChildren }) {
   const isCovered = useContext(IsCovered);
-  const [isSeen, setSeen] = useState(!isCovered);
-  useEffect(() => {
+  const [isSeen, setSeen] = useState(!isCovered && !FirstScreen.instance.isUndecided);
+  useLayoutEffect(() => {
     if (isSeen || isCovered) return undefined;
     // Not at once, as one page may just be making way for the next.
     const timer = setTimeout(() => setSeen(true), 30);

@@ -1,4 +1,4 @@
-import { NavigatorService, type RouteName } from "#/navigation";
+import { loadView, NavigatorService, type RouteName } from "#/navigation";
 import { StoredLogin } from "#/session";
 import { DeepLink } from "../links/deep-link";
 import { targetOf } from "../links/link-rules";
@@ -8,5 +8,6 @@ export function downloadLinkedScreen(url: URL) {
   const { screen, requiresLogin } = targetOf(new DeepLink(url)) ?? {};
   const names: (RouteName | undefined)[] = [screen?.name];
   if (requiresLogin && !StoredLogin.wasLoggedIn()) names.unshift("loginRoute");
-  return Promise.allSettled(names.map(async (name) => name && NavigatorService.instance.screens[name]?.()));
+  const loaders = names.flatMap((name) => (name && NavigatorService.instance.screens[name]) ?? []);
+  return Promise.allSettled(loaders.map((load) => loadView<unknown>(load)));
 }

@@ -6,6 +6,7 @@ import { loadEventDetailsScreen, loadMatchDetailsScreen } from "#/features/sport
 import { askAheadForPrematch, loadOfferStart, WorkerSockets } from "#/features/sports/offer";
 import { loadSlidersStart, loadSportsbookMainScreen } from "#/features/sports/sportsbook";
 import { loadTicketHistoryStart, loadTicketScreen } from "#/features/sports/ticket-history";
+import { loadView } from "#/navigation";
 import { loadSanitizer } from "#/ui";
 import { DeepLink } from "../links/deep-link";
 import { type LoadStart, runStart } from "./run-start";
@@ -17,6 +18,8 @@ const lobby = (type: GameGroupType) => () => FirstLobby.instance.ask(type);
 const prematch = [askAheadForPrematch, () => loadOfferStart().then((offer) => offer.openPrematchOffer())];
 const live = [() => WorkerSockets.instance, () => loadOfferStart().then((offer) => offer.openLiveOffer())];
 const start = (load: LoadStart) => () => load().then(runStart);
+const view = (load: Parameters<typeof loadView>[0]) => () => loadView(load);
+const sportsbook = view(loadSportsbookMainScreen);
 const sliders = [askAheadForSliders, start(loadSlidersStart)];
 
 /**
@@ -27,13 +30,13 @@ const waysIn: [path: RegExp, ...needs: Need[]][] = [
   [/^casino$/, lobby(GameGroupType.casino)],
   [/^casino-live$/, lobby(GameGroupType.liveCasino)],
   [/^casino\/(joaca|play)$/, loadPlayGameScreen],
-  [/^(pariuri-sportive|sport-bets)\b/, ...prematch, ...sliders, loadSportsbookMainScreen],
-  [/^(pariu-sportiv|sport-bet)\b/, ...prematch, loadSportsbookMainScreen, loadEventDetailsScreen],
-  [/^(pariuri-live|live-bets)\b/, ...live, loadSportsbookMainScreen],
-  [/^(meci-live|live-match)\b/, ...live, loadSportsbookMainScreen, loadMatchDetailsScreen],
-  [/^(bilete?|tickets?)\b/, start(loadOfferStart), start(loadTicketHistoryStart), loadTicketScreen],
-  [/^(loterii|lottery)\b/, loadLotteryPage],
-  [/^promo$/, loadPromotionsPage],
+  [/^(pariuri-sportive|sport-bets)\b/, ...prematch, ...sliders, sportsbook],
+  [/^(pariu-sportiv|sport-bet)\b/, ...prematch, sportsbook, view(loadEventDetailsScreen)],
+  [/^(pariuri-live|live-bets)\b/, ...live, sportsbook],
+  [/^(meci-live|live-match)\b/, ...live, sportsbook, view(loadMatchDetailsScreen)],
+  [/^(bilete?|tickets?)\b/, start(loadOfferStart), start(loadTicketHistoryStart), view(loadTicketScreen)],
+  [/^(loterii|lottery)\b/, view(loadLotteryPage)],
+  [/^promo$/, view(loadPromotionsPage)],
   [/^promo\//, loadPromoDetailsScreen, loadSanitizer],
   // Only the configuration tells whether there is a wheel.
   [/^(roata|luckyWheelAppRoute)\b/, ...(BRAND === "KSV" || BRAND === "OMBT" ? [] : [loadWheelOfFortuneScreen])],

@@ -86,3 +86,16 @@ test.describe("in English", () => {
     await expect(page.getByTestId("sportSelectorButton")).toHaveText("Fotbal");
   });
 });
+
+test("a remembered player's balance is asked for once, beside the automatic login", async ({ app, page, sandbox }) => {
+  await app.logIn();
+  await expect(page.getByTestId("balanceFieldAmount")).toBeVisible();
+  const balanceCalls = async () => (await sandbox.calls("balance/after-deposit")).length;
+  const before = await balanceCalls();
+
+  const asked = page.waitForResponse(/balance\/after-deposit/);
+  await page.route("**/player-extended", (route) => asked.then(() => route.continue()));
+  await app.open();
+  await expect(page.getByTestId("balanceFieldAmount")).toContainText("1 000");
+  expect(await balanceCalls()).toBe(before + 1);
+});

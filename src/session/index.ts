@@ -1,4 +1,5 @@
 export { ComtradeDataProvider, ExpiryAwareRequestHandler } from "./account/comtrade-data-provider";
+export { bearer, UserRestApiRequestHandler } from "./account/user-rest-api-request-handler";
 export { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 export { AutoExclusionRestApiDataProvider } from "./eligibility/exclusion-registry";
 export { ComtradeErrorMessage } from "./errors/comtrade-rest-api-exception-handler";

@@ -2,9 +2,9 @@
 import { counters, heapOf, median, recordRequests, slowDown, untilQuiet, withPhone } from "./phone.js";
 
 const runUp = 1000;
-const busySeconds = 10;
-const workerSeconds = 4;
-const taps = 9;
+const busySeconds = 6;
+const workerSeconds = 3;
+const taps = 7;
 
 /** Runs in the page: keeps frames coming, and notes for every tap the time from the finger's lift to the next paint. */
 function watchTaps() {

@@ -20,6 +20,7 @@ const ways = [
   { address: "/en/live-bets", asks: "assets/sportsbook-", shows: odd },
   { address: `/pariu-sportiv/${fixtures.derby}`, asks: "api/v1/meta", shows: `${layer("eventDetailsScreen")} ${odd}` },
   { address: `/meci-live/${fixtures.match}`, asks: "match-details-", shows: `${layer("matchDetailsScreen")} ${odd}` },
+  { brand: "CRB", address: `/live-match/${fixtures.match}`, asks: "match-details-", shows: "text=Bet Builder" },
   { address: "/casino-live", asks: "group_type=live-casino", shows: "[data-game]" },
   { address: "/inregistrare", asks: "register-screen-", shows: `${layer("registerRoute")} input` },
   { address: "/casier/fonduri/depunere", asks: "login-screen-", shows: `${layer("loginRoute")} input` },

@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { LiveBetBuilderCubit, LiveTicketCubit } from "#/features/sports/betslip";
 import { LiveCubit, type LiveMatch } from "#/features/sports/offer";
@@ -22,16 +22,18 @@ interface Props extends Closable {
   stack: Stack;
 }
 
-function tabsOf({ idMatch, idSport }: LiveMatch): MatchDetailType[] {
-  const hasBuilder =
+/** A linked match opens before the builder's list has come. Its tab is added then, and never taken from under the player. */
+function useTabs({ idMatch, idSport }: LiveMatch): MatchDetailType[] {
+  const hasBuilder = useRef(false);
+  hasBuilder.current ||=
     Brand.fromEnvironment().is("CRB", "TNL") && LiveBetBuilderCubit.instance.hasMatchBetBuilder(idMatch, idSport);
-  return hasBuilder ? ["cote", "builder", "stats", "h2h"] : ["cote", "stats", "h2h"];
+  return hasBuilder.current ? ["cote", "builder", "stats", "h2h"] : ["cote", "stats", "h2h"];
 }
 
 /** One live match with all its markets. */
 export default function MatchDetailsScreen({ match: tapped, stack, close }: Props) {
   const [details] = useState(() => new MatchDetailsCubit(tapped));
-  const [tabs] = useState(() => tabsOf(tapped));
+  const tabs = useTabs(tapped);
   useWhileOpen(stack, () => details.screenInit());
 
   if (details.isGone.value) {

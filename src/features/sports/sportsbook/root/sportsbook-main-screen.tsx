@@ -7,7 +7,7 @@ import { IsShown, NavigationCubit } from "#/features/sports/kit";
 import { LanguageCubit } from "#/features/sports/offer";
 import { loadTicketScreen } from "#/features/sports/ticket-history";
 import { ConfiguredClientRules } from "#/features/sports/tickets";
-import { KeptPage, lazyView, StackView } from "#/navigation";
+import { FirstScreen, KeptPage, lazyView, StackView } from "#/navigation";
 import { CenteredSpinner } from "#/ui";
 import { followLinks } from "../links/follow-links";
 import { LiveScreen } from "../live/live-screen";
@@ -54,8 +54,8 @@ function TabStack() {
   const { stacks, sportsbookTabIndex } = NavigationCubit.instance;
   const current = tabs[sportsbookTabIndex];
   const opened = useRef(new Set<Tab | undefined>()).current.add(current);
-  // A live match opens from a ticket too, and must know by then whether it has a bet builder.
-  const leadsToLive = opened.has("live") || opened.has("ticket");
+  // A live match opens from a ticket too. The list of those with a bet builder is large, so the first screen goes before it.
+  const leadsToLive = (opened.has("live") || opened.has("ticket")) && FirstScreen.instance.isShown.value;
   useEffect(() => {
     if (!leadsToLive) return;
     LiveBetBuilderCubit.instance.subscribeToSelections();

@@ -30,7 +30,8 @@ for (const { address, asks, shows, ...options } of ways) {
   test.describe(() => {
     test.use(options);
 
-    test(`${address} is fetched beside the configuration, and no other page is built`, async ({ page, sandbox }) => {
+    test(`${address} is fetched beside the configuration, and no other page is built`, async ({ app }) => {
+      const { page, sandbox } = app;
       const goOn = await holdConfiguration(page);
       await Promise.all([page.waitForRequest((request) => request.url().includes(asks)), page.goto(address)]);
       await expect(page.locator("#splash")).toBeVisible();

@@ -79,8 +79,10 @@ const cashOut: Errand = async (run) =>
 async function answerProvider(run: Run) {
   const { providerPage } = new Cashier(run.app);
   const answer = run.random.pick(["confirm", "confirm", "confirm", "cancel"]);
-  if (await run.tap(providerPage.locator(`[data-answer="${answer}"]`), { looks: 10 }))
-    await run.tap(run.app.page.locator("[role=dialog] [data-testid$=SuccessDialogButtonKey]"));
+  if (!(await run.tap(providerPage.locator(`[data-answer="${answer}"]`), { looks: 10 }))) return;
+  // A deposit's success is told after more than a second, and not every player waits for it.
+  const looks = answer === "confirm" && run.random.chance(0.7) ? 30 : 6;
+  await run.tap(run.app.page.locator("[role=dialog] [data-testid$=SuccessDialogButtonKey]"), { looks });
 }
 
 const method = (run: Run, name: string) =>

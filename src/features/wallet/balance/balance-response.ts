@@ -32,14 +32,16 @@ export interface BalanceResponse {
 }
 
 const isCash = (account: unknown) => parseJsonToString(account, "accountType") === "Money";
-const isReadable = (account: unknown) =>
-  parseJsonToString(account, "accountType") !== "" && !Number.isNaN(parseJsonToDouble(account, "balance", NaN));
+const hasType = (account: unknown) => parseJsonToString(account, "accountType") !== "";
+const isReadable = (account: unknown) => hasType(account) && !Number.isNaN(parseJsonToDouble(account, "balance", NaN));
 
 export const BalanceResponse = {
   /** Read with the usual defaults, such an answer would show a full account as empty. */
   isDamaged(json: Json) {
     const accounts = parseJsonToList(parseJsonToMap(json, "balance"), "accounts");
-    return !accounts.some(isReadable) || !accounts.filter(isCash).every(isReadable);
+    if (accounts.some(isCash)) return !accounts.filter(isCash).every(isReadable);
+    // An entry without a type may have been the cash account.
+    return !accounts.some(isReadable) || !accounts.every(hasType);
   },
 
   namesCash: ({ accounts }: BalanceResponse) => accounts.some(isCash),

@@ -62,6 +62,16 @@ describe("the balance", () => {
     expect((await loggedIn()).userBalance.value).toMatchObject({ total: "20.00", money: "0.00" });
   });
 
+  test.each([null, { balance: 50 }, { accountType: {}, balance: 50 }])(
+    "is not shown as empty when the first answer has %j in place of the cash account",
+    async (lost) => {
+      await sandbox.rule({ match, body: { balance: { accounts: [lost, account("BonusMoney", 0)] } }, times: 9 });
+      await logIn();
+      expect(await BalanceModel.instance.getUserBalance()).toBe(false);
+      expect(BalanceModel.instance.isBalanceLoaded.value).toBe(false);
+    },
+  );
+
   test.each([
     { status: 500 },
     { body: { balance: { accounts: [account("BonusMoney", 0)] } } },

@@ -41,6 +41,8 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
   readonly #unfinishedBetBuilders = new Map<number, Rows>();
   /** Numbers the calculations: only the newest one's answer or failure counts. */
   #turn = 0;
+  /** Not once the player has asked for the sheet: a slow answer would take it away again. */
+  #hidesWhenPriced = false;
 
   constructor() {
     super({ kind: "PrematchBetBuilderInitial" }, () => false);
@@ -125,6 +127,7 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
   }
 
   showBottomSheetWidget() {
+    this.#hidesWhenPriced = false;
     if (this.#rows.peek().length) this.emit({ kind: "PrematchBetBuilderShow" });
   }
 
@@ -186,6 +189,7 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
   async #choose(selections: Rows, { emitHideEvent = false } = {}) {
     if (!selections.length) return this.clearOutcomes();
     const [turn, event, sport] = [++this.#turn, this.currentEvent, this.currentSport];
+    this.#hidesWhenPriced = emitHideEvent;
     this.#rows.value = selections;
     this.#isLoading.value = true;
     this.emit({ kind: "PrematchBetBuilderLoading" });
@@ -202,6 +206,6 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
       SnackBarBuilder.showSnackBar(SportsbookLocale.current.betBuilderCalculationErrorPrematch, { type: "error" });
     }
     this.emit({ kind: "PrematchBetBuilderUpdated" });
-    if (emitHideEvent) this.emit({ kind: "PrematchBetBuilderHide" });
+    if (this.#hidesWhenPriced) this.emit({ kind: "PrematchBetBuilderHide" });
   }
 }

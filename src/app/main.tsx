@@ -34,6 +34,8 @@ import { runStart } from "./start-up/run-start";
 const longestSplash = 10_000;
 /** If all that the first screen needs is about to come, drawing its skeleton would only hold it up. */
 const waitForWholeScreen = 100;
+/** About a round trip. A remembered player's screen is then drawn once, and not first as a guest's. */
+const waitForPlayer = 500;
 
 export async function main() {
   if (mayBeReturn() && (await handOverReturn())) return;
@@ -42,7 +44,8 @@ export async function main() {
   connectPlatform();
   beginStack();
   const screen = downloadLinkedScreen(address);
-  const token = readToken();
+  // Also opens the store of secrets while the configuration travels.
+  const token = StoredLogin.wasLoggedIn() ? StoredLogin.jwtToken() : undefined;
   ThemeModel.instance.initializeTheme();
   // Unpacked while the first answers are on their way, rather than in the first layout.
   for (const font of document.fonts) font.load().catch(log.warn);
@@ -55,7 +58,10 @@ export async function main() {
   const login = UserModel.instance.autoLogin();
   if (UserModel.instance.isLoggingIn.peek()) void token?.then((jwt) => jwt && askAheadForBalance(jwt));
   await Promise.race([texts, splashOver]);
-  await Promise.race([Promise.all([needs, screen, readToken()]), delay(waitForWholeScreen)]);
+  await Promise.all([
+    Promise.race([Promise.all([needs, screen]), delay(waitForWholeScreen)]),
+    Promise.race([login, delay(waitForPlayer)]),
+  ]);
 
   startHomePage();
   AppStartupService.instance.start();
@@ -66,12 +72,6 @@ export async function main() {
   await firstScreen;
   afterFirstScreen();
 }
-
-/**
- * Secrets are read in turn, each in several steps that a drawing would hold up. So a first reading opens the store
- * while the configuration travels, and one behind the automatic login's tells that its request has left.
- */
-const readToken = () => (StoredLogin.wasLoggedIn() ? StoredLogin.jwtToken() : undefined);
 
 function connectPlatform() {
   const collector = httpTelemetry(settings.telemetryHost);

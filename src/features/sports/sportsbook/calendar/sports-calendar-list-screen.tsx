@@ -1,12 +1,15 @@
+import { useLayoutEffect, useState } from "preact/hooks";
 import { isSameDay } from "#/core";
 import { ChipListWidget, formatSportDate } from "#/features/sports/kit";
 import { DateTimeInterval, type Event, HourFilterItem, Meta, SportsCubit } from "#/features/sports/offer";
+import { nextPaint } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner } from "#/ui";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
 import { RestingRow } from "../lists/resting-row";
 import { SportsScreenCubit } from "../prematch/sports-screen-cubit";
+import { SportSliderCubit } from "../sliders/sport-slider-cubit";
 import { SportSliderWidget } from "../sliders/sport-slider-widget";
 import css from "./calendar.module.css";
 import { DayFilter } from "./day-filter";
@@ -62,9 +65,17 @@ function HourChips() {
 
 const byStart = (events: readonly Event[]) => events.toSorted((a, b) => +a.startsAt - +b.startsAt);
 
+/** Sliders that are there when the page opens fill its screen, so they are painted before the list is built. */
+function useTurnAfterSliders() {
+  const [isItsTurn, setItsTurn] = useState(() => !SportSliderCubit.instance.sliders.peek()?.length);
+  useLayoutEffect(() => void nextPaint().then(() => setItsTurn(true)), []);
+  return isItsTurn;
+}
+
 function EventGroups() {
   const { hasEvents, prematchEvents, meta, selectedSport, dateTimeInterval } = SportsCubit.instance;
-  if (!hasEvents.value) return <CenteredSpinner />;
+  const isItsTurn = useTurnAfterSliders();
+  if (!hasEvents.value || !isItsTurn) return <CenteredSpinner />;
   const groups = prematchEvents.value.map((events) => {
     const first = events[0]!;
     const header = <EventGroupHeader event={first} tournament={Meta.getTournamentByEvent(meta.value, first)} />;

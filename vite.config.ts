@@ -34,7 +34,9 @@ export default defineConfig(({ isSsrBuild }) => ({
       ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
-  build: isSsrBuild ? { copyPublicDir: false } : { target: oldestBrowsers, chunkSizeWarningLimit: 1500 },
+  build: isSsrBuild
+    ? { copyPublicDir: false }
+    : { target: oldestBrowsers, chunkSizeWarningLimit: 1500, rolldownOptions: { checks: { bundlerTimings: false } } },
   // One file: a second would cost the feeds a round trip before they connect.
   worker: {
     format: "es",

@@ -34,9 +34,7 @@ export default defineConfig(({ isSsrBuild }) => ({
       ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
-  build: isSsrBuild
-    ? { copyPublicDir: false }
-    : { target: oldestBrowsers, chunkSizeWarningLimit: 1500, rolldownOptions: { checks: { bundlerTimings: false } } },
+  build: isSsrBuild ? { copyPublicDir: false } : { target: oldestBrowsers, chunkSizeWarningLimit: 1500 },
   // One file: a second would cost the feeds a round trip before they connect.
   worker: {
     format: "es",

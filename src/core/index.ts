@@ -30,6 +30,7 @@ export {
   type BaseRestApiExceptionHandler,
   DetailedException,
   type ErrorPolicy,
+  isRefusal,
 } from "./http/data-provider";
 export {
   RestApiClientException,
@@ -64,6 +65,7 @@ export { demandObject, demandRecords, demandText, demandTexts, objectIfPresent }
 export { type FeedSocket, loadSocketClient, type SocketAddress, type SocketClient } from "./sockets/socket-client";
 export { BaseApiSocketHandler } from "./sockets/socket-handler";
 export { delay, latestWins, oneInFlight, succeeds } from "./state/calls";
+export { untilAnswered } from "./state/until-answered";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";
 export { BaseModel, instanceOf, resetInstances } from "./state/model";
 export { StateHolder } from "./state/state-holder";

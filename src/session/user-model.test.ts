@@ -1,9 +1,11 @@
 import { expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { NavigatorService } from "#/navigation";
+import { appLifecycleSubject } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
+import { AutoExclusionRestApiDataProvider } from "./eligibility/exclusion-registry";
 import { UserConsent } from "./records/user-consent";
 import { UserModel } from "./user-model";
 
@@ -51,6 +53,18 @@ test.each(["listed", "restricted"])("the registry sends the player %s away", asy
   const user = await logIn(userName);
   await expect.poll(layers).toEqual(["dialog"]);
   expect([user.isLoggedIn.value, (await sandbox.calls("player/logout")).length]).toEqual([false, 1]);
+});
+
+test("the registry is asked until it has answered", async () => {
+  await sandbox.rule({ match: "online-clients/validate", status: 503 });
+  const asked = vi.spyOn(AutoExclusionRestApiDataProvider.instance, "getUserCnpValidationStatus");
+  const user = await logIn("listed");
+  await expect.poll(() => asked.mock.settledResults).toMatchObject([{ type: "rejected" }]);
+  expect([user.isLoggedIn.value, layers()]).toEqual([true, []]);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  await expect.poll(layers).toEqual(["dialog"]);
+  expect(user.isLoggedIn.value).toBe(false);
 });
 
 test("a session that began without its profile is checked as soon as the profile can be had", async () => {

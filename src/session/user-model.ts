@@ -8,7 +8,7 @@ import {
   ReplaySubject,
   type Subscription,
 } from "rxjs";
-import { instanceOf, oneInFlight, succeeds, toLocalIsoString } from "#/core";
+import { instanceOf, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
@@ -242,11 +242,12 @@ export class UserModel extends PlayerSession {
     while (!isAnswered && this.isLoggedIn.peek());
   });
 
+  /** While the registry does not answer the player goes on, but the question stays open. */
   async #checkAndHandleExcludedUser(cnp: string) {
-    const isSameSession = this.watchSession();
     const registry = AutoExclusionRestApiDataProvider.instance;
-    const reason = await registry.getUserCnpValidationStatus(cnp).then(UserCnpStatus.errorMessage, () => "");
-    if (!reason || !isSameSession()) return;
+    const status = await untilAnswered(() => registry.getUserCnpValidationStatus(cnp), this.watchSession());
+    const reason = status && UserCnpStatus.errorMessage(status);
+    if (!reason) return;
     NavigatorService.instance.popUntil();
     await this.logout();
     await showExclusionDialog(reason);

@@ -37,6 +37,22 @@ export class DetailedException<Message extends BaseErrorMessage = BaseErrorMessa
   }
 }
 
+/** Answers that say "not now": too slow, too early, too often. */
+const notNow = [408, 425, 429];
+
+/**
+ * Whether the service has answered "no". After any other failure it may have carried the request out all the same, so
+ * ask what became of it. A page of HTML comes from something on the way, not from the service.
+ */
+export function isRefusal(failure: unknown): boolean {
+  if (failure instanceof DetailedException) return isRefusal(failure.exception);
+  if (!(failure instanceof RestApiException)) return false;
+  const status = parseJsonToInt(failure.errorMap, "statusCode");
+  const isPage = /^\s*</.test(parseJsonToString(failure.errorMap, "message"));
+  const isNo = status >= 400 && status < 500 && !notNow.includes(status) && !isPage;
+  return isNo || failure instanceof UnauthorizedException;
+}
+
 /** By default a failure is thrown, and the service's exception handler hears of it only if it is a 401. */
 export type ErrorPolicy<T> = { callExceptionHandler?: boolean } & (
   | { ignoreErrors: true; defaultValue: T }

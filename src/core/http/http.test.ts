@@ -1,7 +1,13 @@
 import { expect, test, vi } from "vitest";
 import { withSandbox } from "#test";
 import { telemetry } from "#/platform";
-import { BaseErrorMessage, BaseRestApiDataProvider, DetailedException, type ErrorPolicy } from "./data-provider";
+import {
+  BaseErrorMessage,
+  BaseRestApiDataProvider,
+  DetailedException,
+  type ErrorPolicy,
+  isRefusal,
+} from "./data-provider";
 import * as kinds from "./exceptions";
 import { BaseRestApiRequestHandler, encodedPath, type RequestOptions } from "./request-handler";
 
@@ -36,6 +42,24 @@ test.each([
   const failure: unknown = await send({ timeout: "silent" in rule ? 50 : undefined }).catch((error: unknown) => error);
   expect(failure).toBeInstanceOf(kind);
   if (errorMap) expect(failure).toMatchObject({ errorMap });
+});
+
+test.each([
+  [{ status: 400, body: { errorMessage: "No" } }, true],
+  [{ status: 404 }, true],
+  [{ status: 401 }, true],
+  [{ status: 403, body: "<!doctype html><title>Log in to this network" }, false],
+  [{ status: 408 }, false],
+  [{ status: 429 }, false],
+  [{ status: 500, body: { errorMessage: "No" } }, false],
+  [{ body: "Welcome" }, false],
+  [{ cut: true }, false],
+])("whether %j is a refusal: %j", async (rule, expected) => {
+  const provider = new (class extends BaseRestApiDataProvider {
+    call = () => this.handleCall(send);
+  })();
+  await sandbox.rule({ match: "v1/events", times: 2, ...rule });
+  expect([await send().catch(isRefusal), await provider.call().catch(isRefusal)]).toEqual([expected, expected]);
 });
 
 test("lists, queries and uploads reach the service as they were given", async () => {

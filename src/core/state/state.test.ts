@@ -1,6 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { appLifecycleSubject } from "#/platform";
 import { delay, latestWins, oneInFlight } from "./calls";
 import { StateHolder } from "./state-holder";
+import { untilAnswered } from "./until-answered";
 
 test("listeners hear every distinct state in order, after the emitting code has ended", async () => {
   const holder = new (class extends StateHolder<{ step: number }> {
@@ -32,4 +34,32 @@ test("callers share one request until it ends", async () => {
   let requests = 0;
   const ask = oneInFlight(async () => ++requests);
   expect([...(await Promise.all([ask(), ask()])), await ask()]).toEqual([1, 1, 2]);
+});
+
+test("what must not stay missing is asked for until it is there: after growing pauses, and at once on a return", async () => {
+  vi.useFakeTimers();
+  const ask = vi.fn<() => Promise<string | undefined>>().mockRejectedValue(new Error("No connection"));
+  const answer = untilAnswered(ask);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(ask).toHaveBeenCalledTimes(3);
+  appLifecycleSubject.next("paused");
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(ask).toHaveBeenCalledTimes(3);
+  ask.mockResolvedValueOnce(undefined).mockResolvedValueOnce("known");
+  appLifecycleSubject.next("resumed");
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([await answer, ask.mock.calls.length]).toEqual(["known", 5]);
+});
+
+test("a question that nobody wants answered any more is dropped, and so is its answer", async () => {
+  let isWanted = true;
+  const ask = vi.fn(async () => {
+    isWanted = false;
+    return "late";
+  });
+  expect([await untilAnswered(ask, () => isWanted), await untilAnswered(ask, () => isWanted)]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { BaseModel, DetailedException, instanceOf, parseJsonToString, RestApiClientException } from "#/core";
+import { BaseModel, instanceOf, isRefusal, parseJsonToString } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { PaymentRestApiDataProvider, type WithdrawalType } from "#/features/wallet";
 import { ComtradeDataProvider, UserModel } from "#/session";
@@ -25,9 +25,6 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
   }
 }
 
-const wasRefused = (failure: unknown) =>
-  failure instanceof DetailedException && failure.exception instanceof RestApiClientException;
-
 /** The calls that take money out. It is busy beyond any screen, so that reopening one sends no second request. */
 export class WithdrawalRequests extends BaseModel {
   static get instance() {
@@ -44,7 +41,7 @@ export class WithdrawalRequests extends BaseModel {
     const ask = (type: WithdrawalType) => api.withdrawFromAgency(clubId, type, amount);
     return this.whileBusy(() =>
       ask("instant").catch((failure: unknown) => {
-        if (!wasRefused(failure)) throw failure;
+        if (!isRefusal(failure)) throw failure;
         return ask("regular");
       }),
     );

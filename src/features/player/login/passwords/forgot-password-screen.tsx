@@ -1,5 +1,5 @@
 import { useSignal } from "@preact/signals";
-import { DetailedException, RestApiClientException } from "#/core";
+import { isRefusal } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { ComtradeErrorMessage, showPlatformError, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -14,8 +14,7 @@ async function reset(password: string) {
     await UserModel.instance.resetPassword(password);
   } catch (failure) {
     const { errorMessage } = ComtradeErrorMessage.of(failure);
-    const isRefusal = failure instanceof DetailedException && failure.exception instanceof RestApiClientException;
-    if (isRefusal && errorMessage) void showPlatformError(errorMessage);
+    if (isRefusal(failure) && errorMessage) void showPlatformError(errorMessage);
     return;
   }
   BiometricModel.instance.resetBiometricData(["login"]);

@@ -1,4 +1,4 @@
-import { FirstLobby, GameGroupType, loadLotteryPage, loadPlayGameScreen } from "#/features/casino";
+import { askAheadForLobby, GameGroupType, loadLotteryPage, loadPlayGameScreen } from "#/features/casino";
 import { askAheadForSliders } from "#/features/content";
 import { loadPromoDetailsScreen, loadPromotionsPage } from "#/features/rewards/promotions";
 import { loadWheelOfFortuneScreen } from "#/features/rewards/wheel";
@@ -14,7 +14,7 @@ import { type LoadStart, runStart } from "./run-start";
 /** Downloads code, asks for what is public or starts to listen, and opens nothing: the link is followed later, after every check. */
 type Need = () => unknown;
 
-const lobby = (type: GameGroupType) => () => FirstLobby.instance.ask(type);
+const lobby = (type: GameGroupType) => () => askAheadForLobby(type);
 const prematch = [askAheadForPrematch, () => loadOfferStart().then((offer) => offer.openPrematchOffer())];
 const live = [() => WorkerSockets.instance, () => loadOfferStart().then((offer) => offer.openLiveOffer())];
 const start = (load: LoadStart) => () => load().then(runStart);

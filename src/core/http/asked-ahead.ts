@@ -3,24 +3,39 @@ import { instanceOf } from "../state/model";
 
 const longestKept = 10_000;
 
+interface Kept {
+  answer: Promise<unknown>;
+  askedAt: number;
+  /** Once it has come. */
+  value?: unknown;
+}
+
 /** Requests that left at the very start, before the code that reads their answers had come. */
 export class AskedAhead {
   static get instance() {
     return instanceOf(this);
   }
 
-  readonly #answers = new Map<string, { answer: Promise<Json>; askedAt: number }>();
+  readonly #answers = new Map<string, Kept>();
 
   /** The name holds all that the answer depends on, such as the language. */
-  keep(name: string, answer: Promise<Json>) {
-    answer.catch(() => undefined); // Whoever takes it hears of the failure.
-    this.#answers.set(name, { answer, askedAt: Date.now() });
+  keep(name: string, answer: Promise<unknown>) {
+    const kept: Kept = { answer, askedAt: Date.now() };
+    this.#answers.set(name, kept);
+    // Whoever takes it hears of a failure.
+    answer.then((value) => (kept.value = value)).catch(() => undefined);
   }
 
   /** Once, and only while it is fresh: otherwise the caller asks anew. */
-  take(name: string) {
+  take<T = Json>(name: string) {
     const kept = this.#answers.get(name);
     this.#answers.delete(name);
-    return kept && Date.now() - kept.askedAt < longestKept ? kept.answer : undefined;
+    return kept && Date.now() - kept.askedAt < longestKept ? (kept.answer as Promise<T>) : undefined;
+  }
+
+  /** The same, if the answer has come. */
+  takeIfThere<T = Json>(name: string) {
+    const value = this.#answers.get(name)?.value as T | undefined;
+    return value !== undefined && this.take(name) ? value : undefined;
   }
 }

@@ -1,7 +1,7 @@
 export { GameGroupType } from "./catalogue/game-group";
 export { launchLinkedGame, openLinkedGame } from "./launch/launch-linked-game";
 export { CasinoScreen } from "./lobby/casino-screen";
-export { FirstLobby } from "./lobby/first-lobby";
+export { askAheadForLobby } from "./lobby/lobby-list";
 export { VirtualGamesModel } from "./virtuals/virtual-games-model";
 
 export const loadAgencyJackpotCard = () => import("./jackpots/agency-jackpot-card");

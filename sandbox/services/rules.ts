@@ -2,8 +2,8 @@ import { type Call, Reply, service } from "../core";
 import { gameRules, type RulesFolder } from "../domain/game-rules";
 import { pdf } from "../pages/help/pdf";
 
-/** As a plain file server does: a listing for a folder, however many slashes lead to it. */
-function serve({ brand }: Call, path: string) {
+/** As a plain file server does: a listing for a folder, however many slashes lead to it, but only with one behind it. */
+function serve({ brand, params: { rest: path } }: Call<"rest">, root: string) {
   const names = path.split("/").filter(Boolean);
   let found: RulesFolder[string] | undefined = gameRules;
   for (const name of names) found = typeof found === "object" && Object.hasOwn(found, name) ? found[name] : undefined;
@@ -15,6 +15,10 @@ function serve({ brand }: Call, path: string) {
       `3. Contestațiile se trimit la ${brand.name} în cel mult 30 de zile.`,
     ]);
   }
+  if (!path.endsWith("/")) {
+    const location = encodeURI(`https://rules.${brand.name.toLowerCase()}.example${root}${path}/`);
+    return new Reply({ status: 301, headers: { location } });
+  }
   return Object.entries(found).map(([name, entry]) => ({
     name,
     type: typeof entry === "string" ? "file" : "directory",
@@ -22,7 +26,4 @@ function serve({ brand }: Call, path: string) {
   }));
 }
 
-service("rules", "", {
-  "GET /ro*": (call) => serve(call, call.params.rest),
-  "GET /mrl/ro*": (call) => serve(call, call.params.rest),
-});
+service("rules", "", { "GET /ro*": (call) => serve(call, "/ro"), "GET /mrl/ro*": (call) => serve(call, "/mrl/ro") });

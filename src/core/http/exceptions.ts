@@ -13,6 +13,7 @@ export class RestApiException extends Error {
 export class UnauthorizedException extends RestApiException {}
 export class RestApiClientException extends RestApiException {}
 export class RestApiServerException extends RestApiException {}
+/** In practice a redirect: none is followed. */
 export class UnknownRestApiException extends RestApiException {}
 
 /** No answer in time. The service may have carried the request out all the same. */

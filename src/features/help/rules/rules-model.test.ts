@@ -6,11 +6,15 @@ import { rulesFileAddress, RulesRestApiDataProvider } from "./rules-rest-api-dat
 
 const sandbox = withSandbox();
 
-test("the tree gives each category its own rules, and is loaded once it has a file", async () => {
+test("the tree gives each category its own rules, and is loaded until every folder could be read", async () => {
   const model = RulesModel.instance;
   await sandbox.rule({ match: "GET rules", status: 500 });
   await model.getRules();
   expect(model.categories.value).toEqual(["All"]);
+
+  await sandbox.rule({ match: "GET rules/mrl/ro//02", status: 500 });
+  await model.getRules();
+  expect(model.getRootDirectoryByName("Live Casino")).toMatchObject({ isFile: false, offsprings: [] });
 
   await model.getRules();
   const titles = model.categories.value.map((name) => categoryLook(name).title);
@@ -21,8 +25,11 @@ test("the tree gives each category its own rules, and is loaded once it has a fi
   expect(file.displayName).toBe("Regulament pariuri");
   expect(rulesFileAddress(file.path)).toMatch(/\/mrl\/ro\/01___Sport\/Regulament%20pariuri\.v2\.pdf$/);
 
+  expect(model.getRootDirectoryByName("Live Casino")!.offsprings).toHaveLength(2);
+
+  const asked = await sandbox.calls("GET rules");
   await model.getRules();
-  expect(await sandbox.calls("GET rules/mrl/ro//02")).toHaveLength(1);
+  expect(await sandbox.calls("GET rules")).toHaveLength(asked.length);
 });
 
 test.each(["MRL", "CRB"])("%s finds all files in the shared tree, depth first", async (brand) => {

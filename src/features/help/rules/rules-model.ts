@@ -8,9 +8,15 @@ export interface RulesFileStructureElement {
   readonly path: readonly string[];
   readonly nodeName: string;
   readonly displayName: string;
-  /** Without any, the element is shown as a file. */
+  readonly isFile: boolean;
   readonly offsprings: readonly RulesFileStructureElement[];
   readonly expanded: Signal<boolean>;
+}
+
+/** What a load has met so far. */
+interface Found {
+  files: number;
+  unread: number;
 }
 
 export const allCategories = "All";
@@ -25,20 +31,20 @@ export class RulesModel {
 
   readonly #api = RulesRestApiDataProvider.instance;
   readonly #topElements = signal<readonly RulesFileStructureElement[]>([]);
-  #hasFiles = false;
+  #isLoaded = false;
 
   /** The top folders' names, then "All". */
   readonly categories = signal<readonly string[]>([]);
 
-  /** Loads the tree, unless an earlier load has found a file. */
+  /** Loads the tree, unless an earlier load has found files and could read every folder. */
   async getRules() {
-    if (this.#hasFiles) return;
-    const files: RulesResponse[] = [];
-    const entries = await this.#api.getFileOrDirectory([]);
-    this.#topElements.value = await Promise.all(entries.map((entry) => this.#elementOf(entry, [], files)));
+    if (this.#isLoaded) return;
+    const found = { files: 0, unread: 0 };
+    const entries = await this.#entriesOf([], found);
+    this.#topElements.value = await Promise.all(entries.map((entry) => this.#elementOf(entry, [], found)));
     const folders = entries.filter(({ type }) => type === "directory");
     this.categories.value = [...folders.map(({ name }) => cleanName(name)), allCategories];
-    this.#hasFiles = files.length > 0;
+    this.#isLoaded = found.files > 0 && found.unread === 0;
   }
 
   /** The exact name goes first: "Live Casino" contains "Casino" too. */
@@ -67,22 +73,24 @@ export class RulesModel {
     if (address) openExternally(viaGateway(address));
   }
 
-  /** Adds the files that it meets to `files`. */
-  async #elementOf(
-    entry: RulesResponse,
-    parent: readonly string[],
-    files: RulesResponse[],
-  ): Promise<RulesFileStructureElement> {
+  async #entriesOf(path: readonly string[], found: Found) {
+    const entries = await this.#api.getFileOrDirectory(path);
+    if (!entries) found.unread++;
+    return entries ?? [];
+  }
+
+  async #elementOf(entry: RulesResponse, parent: readonly string[], found: Found): Promise<RulesFileStructureElement> {
     const path = [...parent, entry.name];
     const [isFile, isTop] = [entry.type === "file", parent.length === 0];
-    if (isFile) files.push(entry);
-    const children = isFile ? [] : await this.#api.getFileOrDirectory(path);
+    if (isFile) found.files++;
+    const children = isFile ? [] : await this.#entriesOf(path, found);
     const known = children.filter(({ type }) => type === "file" || type === "directory");
     return {
       path,
       nodeName: entry.name,
       displayName: isFile && !isTop ? entry.name.split(".")[0]! : cleanName(entry.name),
-      offsprings: await Promise.all(known.map((child) => this.#elementOf(child, path, files))),
+      isFile,
+      offsprings: await Promise.all(known.map((child) => this.#elementOf(child, path, found))),
       expanded: signal(isTop),
     };
   }

@@ -7,6 +7,7 @@ import {
   type Json,
   parseJsonToRecords,
   parseJsonToString,
+  UnknownRestApiException,
 } from "#/core";
 
 export interface RulesResponse {
@@ -34,8 +35,14 @@ class RulesRestApiRequestHandler extends BaseRestApiRequestHandler {
     return settings.rulesHost;
   }
 
-  async list(path: string) {
-    return parseJsonToRecords(await this.sendRequest("get", path), "items", RulesResponse.fromJson);
+  /** Many file servers want a slash behind a folder. They say so by a redirect, which would lead past the gateway. */
+  async list(folder: string): Promise<RulesResponse[]> {
+    try {
+      return parseJsonToRecords(await this.sendRequest("get", folder), "items", RulesResponse.fromJson);
+    } catch (failure) {
+      if (!(failure instanceof UnknownRestApiException) || folder.endsWith("/")) throw failure;
+      return this.list(`${folder}/`);
+    }
   }
 
   async getFileNames(folder = "/ro"): Promise<string[]> {
@@ -49,7 +56,7 @@ class RulesRestApiRequestHandler extends BaseRestApiRequestHandler {
   }
 }
 
-/** Reads the rules' file server. A failure gives an empty list, silently. */
+/** Reads the rules' file server. Its failures are silent. */
 export class RulesRestApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -57,10 +64,10 @@ export class RulesRestApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #api = new RulesRestApiRequestHandler();
 
-  /** The entries of a folder. Below the top, the server is asked with two slashes: /ro//Sport. */
+  /** The entries of a folder, if it could be read. Below the top, the server is asked with two slashes: /ro//Sport. */
   getFileOrDirectory(names: readonly string[]) {
     const list = () => this.#api.list(`${brandFolder()}/${pathOf(names)}`);
-    return this.handleCall(list, { ignoreErrors: true, defaultValue: [] });
+    return this.handleCall<RulesResponse[] | undefined>(list, { ignoreErrors: true, defaultValue: undefined });
   }
 
   /** The address of every file, in the tree that the brands share. */

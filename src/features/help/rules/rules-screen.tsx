@@ -25,9 +25,9 @@ declare global {
 }
 
 function Entry({ element }: { element: RulesFileStructureElement }) {
-  const { displayName, offsprings, expanded } = element;
+  const { displayName, isFile, offsprings, expanded } = element;
   const { downloadText } = LumoraLocale.current;
-  if (offsprings.length === 0) {
+  if (isFile) {
     return (
       <div class={css.file}>
         <span>{displayName}</span>
@@ -56,8 +56,8 @@ const entriesOf = (elements: readonly RulesFileStructureElement[]) =>
 
 function Category({ name }: { name: string }) {
   const folder = RulesModel.instance.getRootDirectoryByName(name);
-  if (!folder) return <EmptyPlaceHolderWidget topSpacing={80} />;
-  const isFile = folder.offsprings.length === 0;
+  if (!folder?.isFile && !folder?.offsprings.length) return <EmptyPlaceHolderWidget topSpacing={80} />;
+  const { isFile } = folder;
   return (
     <section>
       {!isFile && <TopicHeader {...categoryLook(folder.nodeName)} />}

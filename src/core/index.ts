@@ -31,6 +31,7 @@ export {
   DetailedException,
   type ErrorPolicy,
   isRefusal,
+  type QuietPolicy,
 } from "./http/data-provider";
 export {
   RestApiClientException,

@@ -54,17 +54,22 @@ export function isRefusal(failure: unknown): boolean {
 }
 
 /** By default a failure is thrown, and the service's exception handler hears of it only if it is a 401. */
-export type ErrorPolicy<T> = { callExceptionHandler?: boolean } & (
-  | { ignoreErrors: true; defaultValue: T }
-  | { ignoreErrors?: false }
-);
+export interface ErrorPolicy {
+  callExceptionHandler?: boolean;
+  ignoreErrors?: false;
+}
+
+/** Answers `undefined` after a failure. That means "not known", never "none". */
+export type QuietPolicy = Omit<ErrorPolicy, "ignoreErrors"> & { ignoreErrors: true };
 
 export abstract class BaseRestApiDataProvider {
   protected get exceptionHandler(): BaseRestApiExceptionHandler | undefined {
     return undefined;
   }
 
-  protected async handleCall<T>(call: () => Promise<T>, policy: ErrorPolicy<T> = {}): Promise<T> {
+  protected handleCall<T>(call: () => Promise<T>, policy?: ErrorPolicy): Promise<T>;
+  protected handleCall<T>(call: () => Promise<T>, policy: ErrorPolicy | QuietPolicy): Promise<T | undefined>;
+  protected async handleCall<T>(call: () => Promise<T>, policy: ErrorPolicy | QuietPolicy = {}) {
     try {
       return await call();
     } catch (failure) {
@@ -73,7 +78,7 @@ export abstract class BaseRestApiDataProvider {
       const errorMap = failure instanceof RestApiException ? failure.errorMap : {};
       if (failure instanceof UnauthorizedException) handler?.handleException?.(errorMap, failure);
       if (policy.callExceptionHandler) handler?.handleException?.(errorMap, failure);
-      if (policy.ignoreErrors) return policy.defaultValue;
+      if (policy.ignoreErrors) return undefined;
       throw new DetailedException(errorMap, failure, handler?.fromJsonWrapper(errorMap));
     }
   }

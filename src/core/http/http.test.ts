@@ -7,6 +7,7 @@ import {
   DetailedException,
   type ErrorPolicy,
   isRefusal,
+  type QuietPolicy,
 } from "./data-provider";
 import * as kinds from "./exceptions";
 import { BaseRestApiRequestHandler, encodedPath, type RequestOptions } from "./request-handler";
@@ -79,11 +80,11 @@ test("the exception handler always hears of a 401, and of other failures when as
     protected get exceptionHandler() {
       return { handleException, fromJsonWrapper: BaseErrorMessage.fromJson };
     }
-    call = (policy: ErrorPolicy<unknown>) => this.handleCall<unknown>(send, policy);
+    call = (policy: ErrorPolicy | QuietPolicy) => this.handleCall<unknown>(send, policy);
   })();
 
   await sandbox.rule({ match: "v1/events", status: 401 });
-  expect(await provider.call({ ignoreErrors: true, defaultValue: "none" })).toBe("none");
+  expect(await provider.call({ ignoreErrors: true })).toBe(undefined);
   await sandbox.rule({ match: "v1/events", status: 400, times: 2, body: { ErrorMessage: "Refused" } });
   await expect(provider.call({})).rejects.toMatchObject({ errorMessage: { message: "Refused", statusCode: 400 } });
   expect(handleException).toHaveBeenCalledTimes(1);
@@ -106,12 +107,11 @@ test.each([
     return (items as unknown[]).length;
   };
   const provider = new (class extends BaseRestApiDataProvider {
-    call = (policy: ErrorPolicy<number>) => this.handleCall(read, policy);
+    call = (policy: ErrorPolicy | QuietPolicy) => this.handleCall(read, policy);
   })();
 
   await sandbox.rule({ match: "v1/events", times: 3, ...rule });
-  for (const defaultValue of [1, 2])
-    expect(await provider.call({ ignoreErrors: true, defaultValue })).toBe(defaultValue);
+  for (const _ of [1, 2]) expect(await provider.call({ ignoreErrors: true })).toBe(undefined);
   expect(warn.mock.calls).toEqual([[expect.stringContaining(line)], [expect.stringContaining(line)]]);
   expect(sendCrash).toHaveBeenCalledTimes(reports);
   expect(JSON.stringify([warn.mock.calls, sendCrash.mock.calls])).not.toContain("secret");

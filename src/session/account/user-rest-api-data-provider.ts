@@ -13,7 +13,7 @@ import { bearer, type PlatformRequestOptions } from "./user-rest-api-request-han
 
 const portalId = () => Brand.fromEnvironment().portalId;
 const reported = { callExceptionHandler: true };
-const silent = { ignoreErrors: true, defaultValue: undefined } as const;
+const silent = { ignoreErrors: true } as const;
 const mobilePhone = { ContactInfoSubTypeId: "2" };
 
 /** The player's own account. Unless a call says otherwise, its failure shows the error dialog and is thrown. */
@@ -48,7 +48,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   /** Undefined after a failure. A `token` is tried without becoming the app's. */
   getPlayer(token = "", { showsFailure = true } = {}) {
-    return this.handleCall<UserProfile | undefined>(
+    return this.handleCall(
       async () => {
         const answer = await this.api.send("get", "/player/player-extended", { headers: bearer(token) });
         const profile = UserProfile.fromJson(answer);
@@ -65,7 +65,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   /** Silent; undefined after a failure. */
   getContactPreferences() {
-    return this.handleCall<UserConsent | undefined>(
+    return this.handleCall(
       async () => UserConsent.fromJson(await this.api.send("get", "/player/contact-preferences")),
       silent,
     );
@@ -79,15 +79,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Silent; empty after a failure. */
-  getTermsAndConditions() {
+  async getTermsAndConditions() {
     const queryParams = { Locale: AppLanguageModel.instance.appLocale.peek().languageTag, PortalId: portalId() };
-    return this.handleCall(
-      async () =>
-        TermsAndConditionsResponse.fromJson(
-          await this.api.send("get", "/template/terms-and-conditions", { queryParams }),
-        ),
-      { ignoreErrors: true, defaultValue: TermsAndConditionsResponse.fromJson({}) },
-    );
+    const ask = () => this.api.send("get", "/template/terms-and-conditions", { queryParams });
+    return TermsAndConditionsResponse.fromJson((await this.handleCall(ask, silent)) ?? {});
   }
 
   /** Carries out an action of a pop-up or of the terms message. */
@@ -140,7 +135,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   async sendCustomParameters(customParameters: Record<string, string>) {
     const request = () =>
       this.api.send("post", "/player/custom-parameters", { body: { customParameters }, isRepeatable: true });
-    await this.handleCall<unknown>(request, silent);
+    await this.handleCall(request, silent);
   }
 
   /** Never fails: a refusal becomes the field's result, any other failure a result without a message. */

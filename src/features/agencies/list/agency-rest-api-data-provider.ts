@@ -23,7 +23,6 @@ export class AgencyRestApiDataProvider extends ComtradeDataProvider {
     const json = await this.handleCall(() => this.api.sendRequest("get", "/api/portal/v1/clubs/extended"), {
       callExceptionHandler: true,
       ignoreErrors: true,
-      defaultValue: {},
     });
     return parseJsonToRecords(json, "clubList", Agency.fromJson).filter(
       ({ shopId, active }) =>

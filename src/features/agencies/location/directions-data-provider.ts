@@ -63,10 +63,8 @@ export class DirectionsDataProvider extends BaseRestApiDataProvider {
     return legs?.[0] ?? 0;
   }
 
-  #read(service: string, queryParams: RequestOptions["queryParams"]) {
-    return this.handleCall(() => this.#api.sendRequest("get", `/maps/api/${service}/json`, { queryParams }), {
-      ignoreErrors: true,
-      defaultValue: {},
-    });
+  async #read(service: string, queryParams: RequestOptions["queryParams"]) {
+    const ask = () => this.#api.sendRequest("get", `/maps/api/${service}/json`, { queryParams });
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? {};
   }
 }

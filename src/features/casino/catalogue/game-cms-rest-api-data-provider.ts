@@ -69,7 +69,7 @@ export class GameCmsRestApiDataProvider extends BaseRestApiDataProvider {
   async notifyGameStartFromSearchScreen(externalGameId: string) {
     await this.handleCall(
       () => this.#api.sendRequest("post", `${this.#base}/search/popular`, { body: { game_id: externalGameId } }),
-      { ignoreErrors: true, defaultValue: {} },
+      { ignoreErrors: true },
     );
   }
 
@@ -117,6 +117,6 @@ export class GameCmsRestApiDataProvider extends BaseRestApiDataProvider {
 
   async #read<Answer>(path: string, fromJson: (json: Json) => Answer, options?: RequestOptions) {
     const send = () => this.#api.sendRequest("get", path, options);
-    return fromJson(await this.handleCall(send, { ignoreErrors: true, defaultValue: {} }));
+    return fromJson((await this.handleCall(send, { ignoreErrors: true })) ?? {});
   }
 }

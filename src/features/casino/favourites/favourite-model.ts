@@ -7,10 +7,7 @@ import { ComtradeDataProvider, currentLogin, UserModel } from "#/session";
 class FavouriteRestApiDataProvider extends ComtradeDataProvider {
   async getFavourites() {
     const path = `/api/portal/v1/prod-game/favorites/${Brand.fromEnvironment().portalId}`;
-    const json = await this.handleCall(() => this.api.sendRequest("get", path), {
-      ignoreErrors: true,
-      defaultValue: {},
-    });
+    const json = await this.handleCall(() => this.api.sendRequest("get", path), { ignoreErrors: true });
     return parseJsonToRecords(json, "games", (game) => parseJsonToString(game, "gameExternalId"));
   }
 

@@ -20,7 +20,7 @@ class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
   async getRecentlyPlayedGames(playerId: string) {
     const queryParams = { playerId, brandId: Brand.fromEnvironment().id, limit: 12 };
     const send = () => this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
-    const json = await this.handleCall(send, { ignoreErrors: true, defaultValue: {} });
+    const json = await this.handleCall(send, { ignoreErrors: true });
     return parseJsonToRecords(json, "items", (item) => ({
       gameId: parseJsonToString(item, "gameId"),
       latestTime: parseJsonToDateTime(item, "latestTime").getTime(),

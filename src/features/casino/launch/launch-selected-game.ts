@@ -12,8 +12,8 @@ class PregameRestApiDataProvider extends ComtradeDataProvider {
   /** The notices that playing this game does nothing for the player's bonuses. */
   async getPregameBonuses(gameId: string) {
     const send = () => this.api.sendRequest("get", encodedPath`/api/portal/v1/prod-game/pre-game/${gameId}`);
-    const json = await this.handleCall(send, { callExceptionHandler: true, ignoreErrors: true, defaultValue: {} });
-    return NotificationsResponse.fromJson(json).messages;
+    const json = await this.handleCall(send, { callExceptionHandler: true, ignoreErrors: true });
+    return NotificationsResponse.fromJson(json ?? {}).messages;
   }
 }
 

@@ -55,9 +55,9 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** Those whose schedule is open now, by priority. */
-  getSliders(filter: PlexeonSliderFilterData = {}): Promise<{ list: PlexeonSlider[] }> {
+  async getSliders(filter: PlexeonSliderFilterData = {}): Promise<{ list: PlexeonSlider[] }> {
     const call = async () => PlexeonSliderResponse.fromJson(await requestSliders(filter));
-    return this.handleCall(call, { ignoreErrors: true, defaultValue: { list: [] } });
+    return (await this.handleCall(call, { ignoreErrors: true })) ?? { list: [] };
   }
 
   getStaticPage(page: string) {
@@ -86,10 +86,9 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
     return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }), { list: [] });
   }
 
-  #get<T>(path: string, options: RequestOptions, read: (json: Json) => T, defaultValue: NoInfer<T>) {
-    return this.handleCall(
-      async () => read(await PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options)),
-      { ignoreErrors: true, defaultValue },
-    );
+  async #get<T>(path: string, options: RequestOptions, read: (json: Json) => T, initial: NoInfer<T>) {
+    const call = async () =>
+      read(await PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options));
+    return (await this.handleCall(call, { ignoreErrors: true })) ?? initial;
   }
 }

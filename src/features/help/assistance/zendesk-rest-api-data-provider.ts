@@ -38,6 +38,6 @@ export class ZendeskRestApiDataProvider extends BaseRestApiDataProvider {
   /** Asks support to call a player who wants to close the account. Silent. */
   async createTicket(request: CreateTicketRequest) {
     const send = () => this.#api.sendRequest("post", "/api/v2/tickets", { body: CreateTicketRequest.toJson(request) });
-    await this.handleCall(send, { ignoreErrors: true, defaultValue: {} });
+    await this.handleCall(send, { ignoreErrors: true });
   }
 }

@@ -67,11 +67,11 @@ export class RulesRestApiDataProvider extends BaseRestApiDataProvider {
   /** The entries of a folder, if it could be read. Below the top, the server is asked with two slashes: /ro//Sport. */
   getFileOrDirectory(names: readonly string[]) {
     const list = () => this.#api.list(`${brandFolder()}/${pathOf(names)}`);
-    return this.handleCall<RulesResponse[] | undefined>(list, { ignoreErrors: true, defaultValue: undefined });
+    return this.handleCall(list, { ignoreErrors: true });
   }
 
   /** The address of every file, in the tree that the brands share. */
-  getFileNames() {
-    return this.handleCall(() => this.#api.getFileNames(), { ignoreErrors: true, defaultValue: [] });
+  async getFileNames() {
+    return (await this.handleCall(() => this.#api.getFileNames(), { ignoreErrors: true })) ?? [];
   }
 }

@@ -30,6 +30,6 @@ export class MarketingAssistantDataProvider extends BaseRestApiDataProvider {
 
   async #tell(method: HttpRequestMethod, topic: string, body: object) {
     const request = () => this.#api.sendRequest(method, `/backend/api/v1/marketing-assistant/${topic}`, { body });
-    await this.handleCall(request, { ignoreErrors: true, defaultValue: {} });
+    await this.handleCall(request, { ignoreErrors: true });
   }
 }

@@ -10,7 +10,7 @@ export class LoyaltyDataProvider extends ComtradeDataProvider {
         const { loyalty } = await this.api.send("get", "/loyalty");
         return isJson(loyalty) ? LoyaltyResponse.fromJson(loyalty) : undefined;
       },
-      { ignoreErrors: true, defaultValue: undefined },
+      { ignoreErrors: true },
     );
   }
 }

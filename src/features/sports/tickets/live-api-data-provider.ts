@@ -20,15 +20,13 @@ export class LiveApiDataProvider extends BaseRestApiDataProvider {
   readonly #handler = new LiveApiHandler();
 
   /** A configuration without rules on any failure. */
-  getClientConfiguration() {
-    return this.handleCall(
-      async () => {
-        const path = "clientConfiguration.php/configuration";
-        const answer = await this.#handler.sendRequest("get", path, { queryParams: liveQuery() });
-        return one(ClientConfigurationResponse)(answer, "config");
-      },
-      { ignoreErrors: true, defaultValue: ClientConfigurationResponse.fromJson({}) },
-    );
+  async getClientConfiguration() {
+    const ask = async () => {
+      const path = "clientConfiguration.php/configuration";
+      const answer = await this.#handler.sendRequest("get", path, { queryParams: liveQuery() });
+      return one(ClientConfigurationResponse)(answer, "config");
+    };
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? ClientConfigurationResponse.fromJson({});
   }
 
   /** The code under which a live ticket can be paid in a shop; "" when the answer has none. Throws. */

@@ -93,18 +93,15 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
     const options = { body: { ticket: { id } }, headers: { "x-rovo-dozoz-company-uuid": settings.companyUuid } };
     await this.handleCall(() => this.#gateway.sendRequest("delete", "/web/reject-re-offer-tickets", options), {
       ignoreErrors: true,
-      defaultValue: {},
     });
   }
 
-  getMarketConfig() {
-    return this.handleCall(
-      async () =>
-        TicketMarketResponse.fromJson(
-          await this.#gateway.sendRequest("get", "/web/config", { queryParams: { channel } }),
-        ),
-      { ignoreErrors: true, defaultValue: TicketMarketResponse.fromJson({}) },
-    );
+  async getMarketConfig() {
+    const ask = async () =>
+      TicketMarketResponse.fromJson(
+        await this.#gateway.sendRequest("get", "/web/config", { queryParams: { channel } }),
+      );
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? TicketMarketResponse.fromJson({});
   }
 
   /** Throws: a list that could not be read is not an empty one. */

@@ -13,7 +13,7 @@ export class BalanceRestApiDataProvider extends ComtradeDataProvider {
         const answer = await (askedAhead?.catch(() => this.#ask()) ?? this.#ask());
         return BalanceResponse.isDamaged(answer) ? undefined : BalanceResponse.fromJson(answer);
       },
-      { ignoreErrors: true, defaultValue: undefined },
+      { ignoreErrors: true },
     );
   }
 

@@ -23,7 +23,7 @@ export class TicketDetailsRestApiDataProvider extends BaseRestApiDataProvider {
   getSportTicket(id: string) {
     return this.handleCall(
       async () => SportTicket.fromJson(await this.#api.sendRequest("get", encodedPath`/v1/web/tickets/${id}`)),
-      { ignoreErrors: true, defaultValue: undefined },
+      { ignoreErrors: true },
     );
   }
 }

@@ -24,11 +24,9 @@ export class KycEligibilityDataProvider extends ComtradeDataProvider {
   }
 
   /** A failure shows its dialog and allows nothing. */
-  getKycEligibility() {
-    return this.handleCall(async () => fromJson(await this.api.send("get", "/payment/withdrawal/parameters")), {
-      callExceptionHandler: true,
-      ignoreErrors: true,
-      defaultValue: KycEligibility.initial,
-    });
+  async getKycEligibility() {
+    const ask = async () => fromJson(await this.api.send("get", "/payment/withdrawal/parameters"));
+    const eligibility = await this.handleCall(ask, { callExceptionHandler: true, ignoreErrors: true });
+    return eligibility ?? KycEligibility.initial;
   }
 }

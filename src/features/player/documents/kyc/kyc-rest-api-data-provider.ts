@@ -24,12 +24,13 @@ export class KycRestApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #api = new KycRestApiRequestHandler();
 
-  getDocuments(playerId: string, ignoreErrors: boolean) {
+  async getDocuments(playerId: string, ignoreErrors: boolean) {
     const path = encodedPath`/api/v2/player/${playerId}/playerDocuments`;
-    return this.handleCall<KycDocument[]>(
+    const documents = await this.handleCall(
       async () => parseJsonToRecords(await this.#api.sendRequest("get", path), "list", KycDocument.fromJson),
-      ignoreErrors ? { ignoreErrors, defaultValue: [] } : {},
+      { ignoreErrors },
     );
+    return documents ?? [];
   }
 
   async uploadDocument(file: File, { id, documentType }: KycDocument, playerId: string) {
@@ -42,12 +43,12 @@ export class KycRestApiDataProvider extends BaseRestApiDataProvider {
   async sendUserData(data: KycRegistration, playerId: string) {
     const path = data.file ? "/api/v2/player/playerRegistration" : "/api/v2/player";
     const options = { body: KycRegistration.toJson(data, playerId), file: data.file };
-    await this.handleCall(() => this.#api.sendRequest("post", path, options), { ignoreErrors: true, defaultValue: {} });
+    await this.handleCall(() => this.#api.sendRequest("post", path, options), { ignoreErrors: true });
   }
 
   /** Never fails: what could not be read is empty. */
   async getOcrExtractedData(file: File) {
     const request = () => this.#api.sendRequest("post", "/api/v2/document/ocr", { file, timeout: 20_000 });
-    return OcrExtractedData.fromJson(await this.handleCall(request, { ignoreErrors: true, defaultValue: {} }));
+    return OcrExtractedData.fromJson((await this.handleCall(request, { ignoreErrors: true })) ?? {});
   }
 }

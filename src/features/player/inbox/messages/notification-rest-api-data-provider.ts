@@ -35,8 +35,8 @@ export class NotificationRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** A failure is silent, and gives 0. */
-  getPopupUnreadCount() {
-    return this.handleCall(() => this.#count("unreadPopupCount"), { ignoreErrors: true, defaultValue: 0 });
+  async getPopupUnreadCount() {
+    return (await this.handleCall(() => this.#count("unreadPopupCount"), { ignoreErrors: true })) ?? 0;
   }
 
   confirmPopup(actionId: number) {
@@ -56,10 +56,8 @@ export class NotificationRestApiDataProvider extends ComtradeDataProvider {
     return parseJsonToInt(await this.api.send("get", "/message/unread-count"), key);
   }
 
-  #list(path: string, queryParams: RequestOptions["queryParams"]) {
-    return this.handleCall<readonly NotificationItem[]>(
-      async () => NotificationsResponse.fromJson(await this.api.send("get", path, { queryParams })).messages,
-      { ...reported, ignoreErrors: true, defaultValue: [] },
-    );
+  async #list(path: string, queryParams: RequestOptions["queryParams"]): Promise<readonly NotificationItem[]> {
+    const ask = async () => NotificationsResponse.fromJson(await this.api.send("get", path, { queryParams })).messages;
+    return (await this.handleCall(ask, { ...reported, ignoreErrors: true })) ?? [];
   }
 }

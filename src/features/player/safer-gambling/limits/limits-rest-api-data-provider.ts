@@ -14,11 +14,10 @@ export class LimitsRestApiDataProvider extends ComtradeDataProvider {
     return ExpiryAwareRequestHandler.instance;
   }
 
-  getLimits() {
-    return this.handleCall(
-      async () => parseJsonToRecords(await this.api.send("get", "/player/limits"), "items", PlayerLimit.fromJson),
-      { ...reported, ignoreErrors: true, defaultValue: [] },
-    );
+  async getLimits() {
+    const ask = async () =>
+      parseJsonToRecords(await this.api.send("get", "/player/limits"), "items", PlayerLimit.fromJson);
+    return (await this.handleCall(ask, { ...reported, ignoreErrors: true })) ?? [];
   }
 
   async addLimit(limit: PlayerLimit) {

@@ -1,5 +1,12 @@
 import { Brand } from "#/config";
-import { type ErrorPolicy, instanceOf, type Json, parseJsonToRecords, parseJsonToString } from "#/core";
+import {
+  type ErrorPolicy,
+  instanceOf,
+  type Json,
+  parseJsonToRecords,
+  parseJsonToString,
+  type QuietPolicy,
+} from "#/core";
 import { ComtradeDataProvider } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { AvailableOptInBonus } from "../records/available-opt-in-bonus";
@@ -16,7 +23,7 @@ const readPreWithdrawalBonus = (json: Json): PreWithdrawalBonus => ({
 });
 
 const reported = { callExceptionHandler: true } as const;
-const reportedOnly = { ...reported, ignoreErrors: true, defaultValue: undefined } as const;
+const reportedOnly = { ...reported, ignoreErrors: true } as const;
 const languageCode = () => AppLanguageModel.instance.appLocale.peek().name;
 
 export class BonusRestApiDataProvider extends ComtradeDataProvider {
@@ -25,17 +32,14 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** A failure shows its dialog and answers `PlayerBonuses.initial`. */
-  getBonusHistory() {
+  async getBonusHistory() {
     const queryParams = {
       IncludeAwardConditionFulfilment: true,
       IncludeCustomContent: false,
       LanguageCode: languageCode(),
     };
-    return this.handleCall(async () => PlayerBonuses.fromJson(await this.api.send("get", "/bonus", { queryParams })), {
-      ...reported,
-      ignoreErrors: true,
-      defaultValue: PlayerBonuses.initial,
-    });
+    const ask = async () => PlayerBonuses.fromJson(await this.api.send("get", "/bonus", { queryParams }));
+    return (await this.handleCall(ask, reportedOnly)) ?? PlayerBonuses.initial;
   }
 
   /** A failure shows its dialog and is thrown. */
@@ -87,11 +91,11 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
   async #getPromotions(query: Record<string, string | boolean>) {
     const queryParams = { brandId: Brand.fromEnvironment().id, ...query };
     const ask = () => this.api.send("get", "/bonus/player/promotions", { queryParams });
-    const json = await this.handleCall(ask, { ignoreErrors: true, defaultValue: {} });
+    const json = await this.handleCall(ask, { ignoreErrors: true });
     return parseJsonToRecords(json, "items", BonusItem.fromJson);
   }
 
-  #post(action: string, body: Json, policy: ErrorPolicy<void>, isRepeatable = false) {
+  #post(action: string, body: Json, policy: ErrorPolicy | QuietPolicy, isRepeatable = false) {
     return this.handleCall(async () => {
       await this.api.send("post", `/bonus/${action}`, { body, isRepeatable });
     }, policy);

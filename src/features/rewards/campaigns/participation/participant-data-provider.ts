@@ -19,10 +19,8 @@ export abstract class ParticipantDataProvider extends BaseRestApiDataProvider {
     return this.read("/participant", query, (json) => parseJsonToBool(json, "isSubscribed"), false);
   }
 
-  protected read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T, defaultValue: T) {
-    return this.handleCall(
-      async () => fromJson(await this.api.sendRequest("get", `/api/v1/client${path}`, { queryParams })),
-      { ignoreErrors: true, defaultValue },
-    );
+  protected async read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T, initial: T) {
+    const ask = async () => fromJson(await this.api.sendRequest("get", `/api/v1/client${path}`, { queryParams }));
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? initial;
   }
 }

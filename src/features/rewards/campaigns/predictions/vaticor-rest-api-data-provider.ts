@@ -57,10 +57,8 @@ export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
     return [...top, ...further].sort((a, b) => a.position - b.position);
   }
 
-  #get(path: string, queryParams?: RequestOptions["queryParams"]) {
-    return this.handleCall<Json>(() => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams }), {
-      ignoreErrors: true,
-      defaultValue: {},
-    });
+  async #get(path: string, queryParams?: RequestOptions["queryParams"]): Promise<Json> {
+    const ask = () => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams });
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? {};
   }
 }

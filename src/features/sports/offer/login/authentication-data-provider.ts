@@ -61,10 +61,8 @@ export class AuthenticationDataProvider extends BaseRestApiDataProvider {
   }
 
   /** The empty info on any failure. */
-  authenticate() {
-    return this.handleCall<AuthenticationInfo>(
-      () => new AuthenticationRequestHandler().authenticate(this.platformToken, this.playerId),
-      { ignoreErrors: true, defaultValue: AuthenticationInfo.initial },
-    );
+  async authenticate(): Promise<AuthenticationInfo> {
+    const ask = () => new AuthenticationRequestHandler().authenticate(this.platformToken, this.playerId);
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? AuthenticationInfo.initial;
   }
 }

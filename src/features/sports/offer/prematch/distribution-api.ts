@@ -124,7 +124,7 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
     );
   }
 
-  #orElse<T>(defaultValue: T, call: () => Promise<T>) {
-    return this.handleCall(call, { ignoreErrors: true, defaultValue });
+  async #orElse<T>(initial: T, call: () => Promise<T>) {
+    return (await this.handleCall(call, { ignoreErrors: true })) ?? initial;
   }
 }

@@ -29,16 +29,13 @@ export class BetBuilderPrematchApiDataProvider extends BaseRestApiDataProvider {
   readonly #handler = new BetBuilderPrematchApiDataHandler();
 
   /** Empty on any failure. */
-  fetchAllSelections(eventId: number | string) {
-    return this.handleCall(
-      async () => {
-        const path = encodedPath`/custombet/selections/event/${eventId}`;
-        return FetchAllSelectionsResponse.fromJson(
-          await this.#handler.sendRequest("get", path, { queryParams: languageQuery() }),
-        );
-      },
-      { ignoreErrors: true, defaultValue: FetchAllSelectionsResponse.fromJson({}) },
-    );
+  async fetchAllSelections(eventId: number | string) {
+    const path = encodedPath`/custombet/selections/event/${eventId}`;
+    const ask = async () =>
+      FetchAllSelectionsResponse.fromJson(
+        await this.#handler.sendRequest("get", path, { queryParams: languageQuery() }),
+      );
+    return (await this.handleCall(ask, { ignoreErrors: true })) ?? FetchAllSelectionsResponse.fromJson({});
   }
 
   /** Throws. */

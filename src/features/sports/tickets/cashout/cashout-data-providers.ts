@@ -5,7 +5,7 @@ import { one } from "../wire/record-of";
 import { LiveCashoutApiRequestHandler, LiveTicketApiHandler } from "../wire/request-handlers";
 import { BaseExecuteCashoutResponse } from "./cashout-records";
 
-const orUnsuccessful = { ignoreErrors: true, defaultValue: BaseExecuteCashoutResponse.fromJson({}) } as const;
+const unsuccessful = BaseExecuteCashoutResponse.fromJson({});
 
 export class LiveCashoutApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
@@ -13,13 +13,14 @@ export class LiveCashoutApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** Never fails: any failure is an answer that is not `successful`. */
-  executeLiveCashout(ticketHash: string, amount: number) {
-    return this.handleCall(async () => {
+  async executeLiveCashout(ticketHash: string, amount: number) {
+    const post = async () => {
       const path = encodedPath`v1/cashout/${ticketHash}/${amount.toFixed(2)}`;
       const queryParams = { companyUuid: settings.companyUuid, channel: "mobile" };
       const answer = await new LiveCashoutApiRequestHandler().sendRequest("post", path, { queryParams });
       return BaseExecuteCashoutResponse.fromJson(answer);
-    }, orUnsuccessful);
+    };
+    return (await this.handleCall(post, { ignoreErrors: true })) ?? unsuccessful;
   }
 }
 
@@ -29,14 +30,15 @@ export class CashoutPreMatchApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** Takes `CashOutPreMatchRequestParams.fromOffer(offer)`. Any failure is an answer that is not `successful`. */
-  executePreMatchCashout(body: object) {
-    return this.handleCall(async () => {
+  async executePreMatchCashout(body: object) {
+    const put = async () => {
       const queryParams = { requestUuid: uuid(), channel: "mobile" };
       const answer = await new LiveTicketApiHandler().sendRequest("put", "web/tickets/cashout.json", {
         body,
         queryParams,
       });
       return one(BaseExecuteCashoutResponse)(answer, "data");
-    }, orUnsuccessful);
+    };
+    return (await this.handleCall(put, { ignoreErrors: true })) ?? unsuccessful;
   }
 }

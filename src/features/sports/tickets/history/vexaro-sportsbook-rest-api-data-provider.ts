@@ -61,18 +61,12 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
   }
 
   /** By ticket code; the first flag of a code holds. Empty on any failure. */
-  getTicketBonusItems(ticketCodes: readonly string[]) {
+  async getTicketBonusItems(ticketCodes: readonly string[]): Promise<ReadonlyMap<string, TicketBonusItem>> {
     const queryParams = { ticketCodes: ticketCodes.join(","), playerId: playerId() };
-    return this.handleCall<ReadonlyMap<string, TicketBonusItem>>(
-      async () => {
-        const items = many(TicketBonusItem)(
-          await this.#handler.sendRequest("get", "api/v1/ticket", { queryParams }),
-          "tickets",
-        );
-        return new Map(items.toReversed().map((item) => [item.ticketCode, item]));
-      },
-      { ignoreErrors: true, defaultValue: new Map() },
-    );
+    const ask = async () =>
+      many(TicketBonusItem)(await this.#handler.sendRequest("get", "api/v1/ticket", { queryParams }), "tickets");
+    const items = (await this.handleCall(ask, { ignoreErrors: true })) ?? [];
+    return new Map(items.toReversed().map((item) => [item.ticketCode, item]));
   }
 
   #list(

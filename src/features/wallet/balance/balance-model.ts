@@ -27,6 +27,7 @@ export class BalanceModel {
   lastBudgetAmount = -1;
   /** Stays set until the balance has risen again, also over a logout. */
   isLowBudgetDialogShown = false;
+  isLowBudgetDialogOpen = false;
 
   #refreshTimer?: ReturnType<typeof setInterval>;
   /** Requests are numbered, and none up to `#outdated` may write any more. */

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from "vitest";
+import { delay } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
@@ -122,10 +123,12 @@ describe("the balance", () => {
 describe("the low-balance alert", () => {
   async function showsAt(lei: number, forceShowDialog = false) {
     const { open } = NavigatorService.instance;
-    const before = open.value.length;
     await sandbox.run("balance", { lei });
     await showLowBudgetAlert({ forceShowDialog });
-    return open.value.length > before;
+    const [dialog] = open.value;
+    dialog?.close();
+    await delay(0);
+    return dialog !== undefined;
   }
 
   test("shows once under 5 lei, and again only after more than 5", async () => {
@@ -135,6 +138,13 @@ describe("the low-balance alert", () => {
     for (const lei of steps) shown.push(await showsAt(lei));
     expect(shown).toEqual([false, true, false, false, false, false, true]);
     expect(await showsAt(4, true)).toBe(true);
+  });
+
+  test("does not lie on another one when the player leaves a game that has reported a low balance", async () => {
+    await loggedIn();
+    await sandbox.run("balance", { lei: 4 });
+    await Promise.all([showLowBudgetAlert(), showLowBudgetAlert({ forceShowDialog: true })]);
+    expect(NavigatorService.instance.open.value).toHaveLength(1);
   });
 
   test("leaves a guest alone, and waits for the offer of biometrics", async () => {

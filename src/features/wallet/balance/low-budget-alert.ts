@@ -3,24 +3,28 @@ import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { BalanceModel, lowBudget } from "./balance-model";
 
-function showLowBudgetDialog() {
-  const texts = LumoraLocale.current;
-  void showCustomDialog("lowBudgetDialogButtonKey", texts.lowBudgetDialogText, "custom", {
+/** A game reports a low balance, and the player may leave it before closing the dialog: one is enough. */
+async function showLowBudgetDialog() {
+  const [model, texts] = [BalanceModel.instance, LumoraLocale.current];
+  if (model.isLowBudgetDialogOpen) return;
+  model.isLowBudgetDialogOpen = true;
+  await showCustomDialog("lowBudgetDialogButtonKey", texts.lowBudgetDialogText, "custom", {
     animation: "assets/animations/02_withdraw_piggy_bank.json",
     title: texts.lowBudgetDialogTitle(String(lowBudget / 100)),
     continueButtonText: texts.lowBudgetDialogButtonLabel,
     onContinue: () => openRoute("depositRoute"),
   });
+  model.isLowBudgetDialogOpen = false;
 }
 
 /** Reloads the balance and invites a deposit when it has dropped under 5 lei: once, unless forced. */
 export async function showLowBudgetAlert({ forceShowDialog = false } = {}) {
   const model = BalanceModel.instance;
   if (!(await model.getUserBalance())) return;
-  if (forceShowDialog && model.convertedBalanceAmount < lowBudget) return showLowBudgetDialog();
+  if (forceShowDialog && model.convertedBalanceAmount < lowBudget) return void showLowBudgetDialog();
   if (model.canShowLowBudgetDialog()) {
     model.isLowBudgetDialogShown = true;
-    showLowBudgetDialog();
+    void showLowBudgetDialog();
   }
   model.updateLastBudgetAmount();
 }

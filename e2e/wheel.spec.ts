@@ -76,11 +76,7 @@ test("a guest logs in at the wheel, wins, loses, and earns a new chance by a dep
   await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
 });
 
-test("a spin without an answer shows an error and no prize, and then finds what it won", async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test("a spin without an answer turns to no slice, and then finds what it won", async ({ app, page, sandbox }) => {
   await app.logIn();
   await app.menu("Roata norocului");
   await sandbox.run("wheel-prize", { slice: "sport" });
@@ -88,10 +84,8 @@ test("a spin without an answer shows an error and no prize, and then finds what 
   await spinButton(page).click();
   await expect.poll(() => sandbox.calls("wheels/spin")).toHaveLength(1);
   await app.wait(30_000);
-  await expect(app.dialog).toContainText("A apărut o eroare la conectarea la server");
-  await expect(disc(page)).toHaveAttribute("style", /rotate\(-300deg\)/);
-  await app.back();
   await expect(page.getByTestId("luckyWheelTreasureChestDialog")).toBeVisible();
+  await expect(disc(page)).toHaveAttribute("style", /rotate\(-300deg\)/);
   await app.back();
   await expect(status(page)).toHaveText("Ai o recompensă nesolicitată.");
   await expect(spinButton(page)).toBeEnabled();

@@ -11,9 +11,11 @@ export const elasticIn: Curve = (t) => [t, 1 - elasticOut(1 - t)[1]];
 export const pointsOf = (curve: Curve, steps: number) =>
   Array.from({ length: steps + 1 }, (_, at) => curve(at / steps));
 
+/** The player's device asks for less motion. */
+export const wantsCalm = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
+
 /** Hands a motion to the compositor, where a busy page cannot make it stutter. Gives the way to stop it. */
 export function play(element: Element, keyframes: Keyframe[], timing: KeyframeAnimationOptions) {
-  const wantsCalm = matchMedia("(prefers-reduced-motion: reduce)").matches;
-  const animation = wantsCalm ? undefined : element.animate(keyframes, timing);
+  const animation = wantsCalm() ? undefined : element.animate(keyframes, timing);
   return () => animation?.cancel();
 }

@@ -114,8 +114,10 @@ export class WheelOfFortuneButtonModel {
       api.getSpinDetails(),
       api.isClientEligibleForSpin(),
     ]);
-    const before = this.#offer.peek();
-    const buttonType = buttonTypeFor(eligibility) ?? (before?.clientId === clientId ? before.buttonType : undefined);
+    const last = this.#offer.peek();
+    const before = last?.clientId === clientId ? last : undefined;
+    if (!spinDetails || !eligibility) return before;
+    const buttonType = buttonTypeFor(eligibility) ?? before?.buttonType;
     return buttonType && { clientId, buttonType, spinDetails, currentDesign, prizes };
   }
 

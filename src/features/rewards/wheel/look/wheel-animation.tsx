@@ -2,6 +2,7 @@ import type { AnimationItem } from "lottie-web";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { useIsOnTop } from "#/navigation";
 import { log } from "#/platform";
+import { wantsCalm } from "../disc/motion";
 import { Shower } from "./shower";
 import css from "./wheel-animation.module.css";
 import { type AnimationKind, wheelAnimationFile } from "./wheel-pictures";
@@ -44,5 +45,4 @@ function Player({ kind }: { kind: AnimationKind }) {
 }
 
 /** One of the brand's animations, over the positioned ancestor. A shower stands in while its file has not come. */
-export const WheelAnimation = ({ kind }: { kind: AnimationKind }) =>
-  matchMedia("(prefers-reduced-motion: reduce)").matches ? null : <Player kind={kind} />;
+export const WheelAnimation = ({ kind }: { kind: AnimationKind }) => (wantsCalm() ? null : <Player kind={kind} />);

@@ -30,14 +30,14 @@ export class WheelRefusal extends Error {
 const patience = 30_000;
 const isRetail = "0";
 
-function orElse<T>(call: Promise<T>, usual: T) {
+function orNothing<T>(call: Promise<T>) {
   return call.catch((failure: unknown) => {
     log.warn("A call to the wheel's service failed", failure);
-    return usual;
+    return undefined;
   });
 }
 
-/** The wheel's own back end, for one player. Only the spin can fail: every other call has an answer to fall back on. */
+/** The wheel's own back end, for one player. Only the spin throws: any other failure is undefined, for "not known". */
 export class WheelOfFortuneHttpRequestHandler {
   constructor(
     readonly acceptLanguage: string,
@@ -46,24 +46,24 @@ export class WheelOfFortuneHttpRequestHandler {
 
   isClientEligibleForSpin() {
     const call = this.#send("GET", "wheels/check-spin-availability", { externalClientId: this.clientId, isRetail });
-    return orElse(call.then(SpinEligibility.fromJson), SpinEligibility.refused());
+    return orNothing(call.then(SpinEligibility.fromJson));
   }
 
   getSpinDetails() {
     const call = this.#send("GET", "clients/chance-and-deposit", { clientIdentifier: this.clientId });
-    return orElse(call.then(SpinDetails.fromJson), SpinDetails.initial);
+    return orNothing(call.then(SpinDetails.fromJson));
   }
 
   async getCurrentWheel(wheelType: WheelType) {
     const source = Brand.fromEnvironment().cageCode;
     const query = { source, isRetailPlatform: isRetail, externalClientId: this.clientId, wheelType };
-    const json = await orElse(this.#send("GET", "wheels/active", query), {});
-    return parseJsonToRecords(json, "prizes", LuckyWheelSlice.fromJson);
+    const json = await orNothing(this.#send("GET", "wheels/active", query));
+    return parseJsonToRecords(json ?? {}, "prizes", LuckyWheelSlice.fromJson);
   }
 
   async getCurrentDesign() {
-    const json = await orElse(this.#send("GET", "setting/current-design", { isRetail }), {});
-    return designs.get(parseJsonToString(json, "currentDesign")) ?? "defaultDesign";
+    const json = await orNothing(this.#send("GET", "setting/current-design", { isRetail }));
+    return designs.get(parseJsonToString(json ?? {}, "currentDesign")) ?? "defaultDesign";
   }
 
   async spinTheWheel(wheelType: WheelType) {
@@ -73,19 +73,19 @@ export class WheelOfFortuneHttpRequestHandler {
 
   getUnclaimedRewardData() {
     const call = this.#send("GET", "wheels/unclaimed-reward", { externalClientId: this.clientId, isRetail });
-    return orElse(call.then(RewardData.fromJson), RewardData.initial);
+    return orNothing(call.then(RewardData.fromJson));
   }
 
   async claimReward() {
     const call = this.#send("PATCH", "wheels/claim-reward", { externalClientId: this.clientId, isRetail });
-    return parseJsonToBool(await orElse(call, {}), "wasBonusAssigned");
+    return parseJsonToBool((await orNothing(call)) ?? {}, "wasBonusAssigned");
   }
 
-  async getSpinHistory() {
+  getSpinHistory() {
     const page = { numberOfDaysQueried: "2", ascendingOrder: "1", take: "200", skip: "0" };
     const query = { clientIdentifier: this.clientId, isRetail, ...page };
-    const json = await orElse(this.#send("GET", "clients/spins-of-last-x-days", query), {});
-    return parseJsonToRecords(json, "data", SpinHistory.fromJson);
+    const call = this.#send("GET", "clients/spins-of-last-x-days", query);
+    return orNothing(call.then((json) => parseJsonToRecords(json, "data", SpinHistory.fromJson)));
   }
 
   /** A status code: 412 while the player's registration is pending, and -1 without an answer. */

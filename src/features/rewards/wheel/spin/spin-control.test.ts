@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test, vi } from "vitest";
+import { resetInstances } from "#/core";
 import { logIn, withSandbox } from "#test";
 import { WheelPlayer } from "../service/wheel-player";
 import { SpinControl } from "./spin-control";
@@ -15,7 +16,8 @@ async function until(isSo: () => unknown) {
 }
 
 /** Opens the wheel. Result dialogs stay open, and errors are closed at once. */
-async function openWheel() {
+async function openWheel({ wantsCalm = false } = {}) {
+  vi.stubGlobal("matchMedia", () => ({ matches: wantsCalm }));
   const model = WheelOfFortuneModel.instance;
   const shown: string[] = [];
   const note = (name: string) => () => Promise.resolve(shown.push(name));
@@ -58,7 +60,7 @@ test.each([
 test.each([
   ["a refusal", { status: 500 }, ["error"]],
   ["an answer without a slice", { body: {} }, ["error"]],
-  ["a lost answer, although it counted", { cut: true }, ["error", "chests"]],
+  ["a lost answer, although it counted", { cut: true }, ["chests"]],
 ])("a spin that meets %s turns to no slice and loses nothing", async (_, rule, dialogs) => {
   await logIn();
   await sandbox.run("wheel-prize", { slice: "cash" });
@@ -123,7 +125,37 @@ test("a spin in progress elsewhere is waited for, second by second", async () =>
   expect([seconds.slice(0, 11), shown]).toEqual([[10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0], []]);
 });
 
-test("a jackpot won while the screen closed is paid, and shown with its amount at the next visit", async () => {
+const specialBonus = { winningPrizeCard: { nameEn: "50 free spins", prizeCardCategoryNameEn: "BonusSpecial" } };
+
+test.each([
+  ["jackpot", "the answer to the spin", [{ match: "wheels/spin", cut: true }]],
+  ["jackpot", "the reward", [{ match: "unclaimed-reward", status: 500 }]],
+  ["jackpot", "the claim, twice,", [{ match: "claim-reward", status: 500, times: 2 }]],
+  [
+    "specialBonus",
+    "the answer to the spin",
+    [
+      { match: "wheels/spin", cut: true },
+      { match: "unclaimed-reward", body: specialBonus },
+    ],
+  ],
+])("a %s is paid and shown once, although %s was lost", async (result, _, rules) => {
+  await logIn();
+  await sandbox.run("wheel-prize", { slice: "jackpot" });
+  for (const rule of rules) await sandbox.rule(rule);
+  const { model, shown, control } = await openWheel({ wantsCalm: true });
+  holdTheClock();
+  void control.spin();
+  vi.stubGlobal("BRAND", "PLV");
+  // In small steps, so that no call on its way runs out of time.
+  for (; !shown.length || model.isClaiming.value; await sleep(10)) await vi.advanceTimersByTimeAsync(100);
+  vi.stubGlobal("BRAND", "MRL");
+  await model.refreshWheel();
+  expect([shown, (await openWheel()).shown]).toEqual([[result], []]);
+  expect(await sandbox.balance()).toBe(26_000);
+});
+
+test("a jackpot won while the app closed is paid, and shown with its amount at the next visit", async () => {
   await logIn();
   await sandbox.run("wheel-prize", { slice: "jackpot" });
   const { model, control } = await openWheel();
@@ -131,8 +163,10 @@ test("a jackpot won while the screen closed is paid, and shown with its amount a
   model.cleanWheelData();
   await until(() => model.result && !model.isClaiming.value);
   expect(await sandbox.balance()).toBe(26_000);
-  const { shown } = await openWheel();
-  expect([shown, model.rewardData.value.winningPrizeCard.prizeCardValue]).toEqual([["jackpot"], "25000"]);
+  resetInstances();
+  await logIn();
+  const { model: next, shown } = await openWheel();
+  expect([shown, next.rewardData.value.winningPrizeCard.prizeCardValue]).toEqual([["jackpot"], "25000"]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { batch, signal } from "@preact/signals";
 import { delay } from "#/core";
 import type { WheelPhase } from "../disc/fortune-wheel";
+import { wantsCalm } from "../disc/motion";
 import { WheelOfFortuneModel } from "./wheel-of-fortune-model";
 
 export const spinDuration = 9000;
@@ -36,16 +37,18 @@ export class SpinControl {
     });
     if (!isOnWheel) return this.#recover();
 
-    await model.duringVisit(delay(spinDuration));
+    if (!wantsCalm()) await model.duringVisit(delay(spinDuration));
     this.phase.value = "rest";
     await model.duringVisit(Promise.all([spun.reward, delay(resultDelay)]));
-    await model.showResult(model.result);
+    await (model.result ? model.showResult(model.result) : this.#recover());
   }
 
-  /** A spin without an answer may have counted: the refresh finds its reward. */
+  /** A spin without an answer may have counted, so the service is asked for its reward before an error is told. */
   async #recover() {
     const model = this.#model;
     if (model.isServiceBusy) return model.waitForService();
+    const result = await model.checkIfHasUnclaimedReward();
+    if (result) return model.showResult(result);
     if (!model.hasReason("hasUnclaimedReward")) await model.duringVisit(model.dialogs.showServerError());
     await model.refreshWheel();
     await model.getSpinHistory();

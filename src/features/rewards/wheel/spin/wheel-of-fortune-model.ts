@@ -1,3 +1,4 @@
+import type { Signal } from "@preact/signals";
 import { delay, instanceOf } from "#/core";
 import { hasUserDeposited } from "#/features/wallet";
 import { log } from "#/platform";
@@ -12,19 +13,17 @@ import {
   WheelType,
 } from "../service/wheel-of-fortune-http-request-handler";
 import { WheelPlayer } from "../service/wheel-player";
+import { PaidResult } from "./paid-result";
 import type { WheelConfig, WheelDialogs, WheelResult } from "./wheel-config";
 import { WheelState } from "./wheel-state";
 
 const claimRetryDelay = 11_000;
 const waitSeconds = 10;
 
-/** The reasons under which each result can be true. */
-const reasonsFor: Record<WheelResult, EligibilityReason[]> = {
-  chests: ["allGood", "hasUnclaimedReward"],
-  specialBonus: ["allGood", "hasUnclaimedReward"],
-  jackpot: ["allGood", "noChanceAvailable"],
-  loss: ["allGood", "noChanceAvailable"],
-};
+/** An answer that did not come changes nothing. */
+function keepKnown<T>(state: Signal<T>, answer: T | undefined) {
+  if (answer !== undefined) state.value = answer;
+}
 
 export class WheelOfFortuneModel extends WheelState {
   static get instance() {
@@ -38,9 +37,6 @@ export class WheelOfFortuneModel extends WheelState {
   #api = new WheelOfFortuneHttpRequestHandler("", "");
   #visit = 0;
   #wheelType: WheelType = WheelType.defaultWheel;
-  /** Set from a spin until its dialog. A visit that finds it set shows how the last one ended. */
-  #spinInterrupted = false;
-  #lastOrderNumber = -1;
   #claimRetried = false;
   #claimRetry: ReturnType<typeof setTimeout> | undefined;
 
@@ -74,10 +70,10 @@ export class WheelOfFortuneModel extends WheelState {
     this.#greet(await this.checkIfHasUnclaimedReward(), config.openDepositWhenNoChance);
   }
 
-  /** Ends the visit. A claim goes on, and the reward of an interrupted spin is kept for its dialog. */
+  /** Ends the visit. A claim goes on. */
   cleanWheelData() {
     this.#visit++;
-    if (!this.#spinInterrupted) this.rewardData.value = RewardData.initial;
+    this.rewardData.value = RewardData.initial;
     this.isSpinButtonDisabled.value = false;
     this.winningSlice.value = undefined;
     this.spinDetails.value = SpinDetails.initial;
@@ -87,46 +83,50 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   async isClientEligibleForSpin() {
-    this.spinEligibility.value = await this.duringVisit(this.#api.isClientEligibleForSpin());
+    keepKnown(this.spinEligibility, await this.duringVisit(this.#api.isClientEligibleForSpin()));
   }
 
   async getSpinHistory() {
-    this.spinHistory.value = await this.duringVisit(this.#api.getSpinHistory());
+    keepKnown(this.spinHistory, await this.duringVisit(this.#api.getSpinHistory()));
   }
 
   /** Gives the position of the slice and its reward on the way, or nothing when the spin has failed. */
   async spinTheWheel() {
     const [api, visit] = [this.#api, this.#visit];
-    this.#spinInterrupted = true;
-    this.#lastOrderNumber = -1;
     this.winningSlice.value = undefined;
     this.rewardData.value = RewardData.initial;
     try {
       const slice = await api.spinTheWheel(this.#wheelType);
       if (slice.orderNumber < 1) throw new SyntaxError("The answer names no slice");
+      PaidResult.forget();
       if (api !== this.#api) return undefined;
-      this.#lastOrderNumber = slice.orderNumber;
       this.winningSlice.value = slice;
+      const chances = this.spinDetails.peek();
+      this.spinDetails.value = { ...chances, numberOfAvailableSpins: chances.numberOfAvailableSpins - 1 };
       void this.#getSpinDetails();
       return { sliceIndex: slice.orderNumber - 1, reward: this.#getUnclaimedRewardData() };
     } catch (failure) {
       log.warn("A spin failed", failure);
-      if (visit !== this.#visit) return undefined;
-      this.#spinInterrupted = false;
-      if (failure instanceof WheelRefusal) this.#refuse(EligibilityReason.foundIn(failure.body));
+      const reason = failure instanceof WheelRefusal ? EligibilityReason.foundIn(failure.body) : undefined;
+      if (reason !== "hasUnclaimedReward") PaidResult.forget();
+      if (visit === this.#visit && reason) this.#refuse(reason);
       return undefined;
     }
   }
 
-  /** Whether a reward waits in the chests. Any other reward is claimed on the way. */
-  async checkIfHasUnclaimedReward() {
-    if (this.hasReason("pendingRegistration")) return false;
+  /** The result that the player is still to be shown, if any. All but the chests are claimed on the way. */
+  async checkIfHasUnclaimedReward(): Promise<WheelResult | undefined> {
+    if (this.hasReason("pendingRegistration")) return undefined;
     await this.isClientEligibleForSpin();
-    if (!this.hasReason("hasUnclaimedReward")) return false;
-    await this.duringVisit(this.#getUnclaimedRewardData());
-    await this.isClientEligibleForSpin();
-    if (!this.result) void this.dialogs.showServerError();
-    return this.result === "chests";
+    if (this.hasReason("hasUnclaimedReward")) {
+      await this.duringVisit(this.#getUnclaimedRewardData());
+      await this.isClientEligibleForSpin();
+      if (!this.result) void this.dialogs.showServerError();
+      if (this.result === "chests") return "chests";
+    }
+    const paid = PaidResult.unseen(this.#api.clientId);
+    if (paid) this.rewardData.value = paid.reward;
+    return paid?.result;
   }
 
   /** A claim that fails is sent once more. After that the reward waits on the server for the next visit. */
@@ -134,12 +134,13 @@ export class WheelOfFortuneModel extends WheelState {
     const api = this.#api;
     this.isClaiming.value = true;
     const wasAssigned = await api.claimReward();
+    if (wasAssigned) PaidResult.mark(api.clientId, "isClaimed");
     if (api !== this.#api) return;
     if (wasAssigned || this.#claimRetried) {
       this.#claimRetried = !wasAssigned;
       this.isClaiming.value = false;
       if (wasAssigned && !this.isSpinButtonDisabled.peek() && this.hasReason("hasUnclaimedReward"))
-        this.spinEligibility.value = await api.isClientEligibleForSpin();
+        keepKnown(this.spinEligibility, await api.isClientEligibleForSpin());
       return;
     }
     this.#claimRetried = true;
@@ -149,8 +150,8 @@ export class WheelOfFortuneModel extends WheelState {
   async refreshWheel(): Promise<void> {
     this.isSpinButtonDisabled.value = true;
     await this.#getSpinDetails();
-    const isWaiting = !this.isClaiming.peek() && (await this.checkIfHasUnclaimedReward());
-    if (isWaiting && !this.isChestDialogClosed) return this.showResult("chests");
+    const result = this.isClaiming.peek() ? undefined : await this.checkIfHasUnclaimedReward();
+    if (result && !(result === "chests" && this.isChestDialogClosed)) return this.showResult(result);
     if (this.isServiceBusy) return this.waitForService();
     this.isSpinButtonDisabled.value = false;
   }
@@ -166,15 +167,9 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   /** Ends when the dialog has closed, however that happened, and the player may spin again. */
-  async showResult(result: WheelResult | undefined): Promise<void> {
-    this.#spinInterrupted = false;
-    if (!result || !this.hasReason(...reasonsFor[result])) {
-      void this.dialogs.showServerError();
-      await this.isClientEligibleForSpin();
-      this.isSpinButtonDisabled.value = false;
-      return;
-    }
+  async showResult(result: WheelResult): Promise<void> {
     this.isSpinButtonDisabled.value = false;
+    if (result !== "chests") PaidResult.mark(this.#api.clientId, "isSeen");
     await this.duringVisit(this.dialogs.showResult(result));
     void this.getSpinHistory();
     if (result === "chests" && !this.isClaiming.peek()) this.isChestDialogClosed = true;
@@ -187,7 +182,6 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   #begin({ clientId, isLoggedIn, dialogs }: WheelConfig) {
-    if (clientId !== this.#api.clientId) this.#spinInterrupted = false;
     this.cleanWheelData();
     clearTimeout(this.#claimRetry);
     this.dialogs = dialogs;
@@ -199,22 +193,17 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   /** The one dialog, if any, that a visit begins with. */
-  #greet(hasChests: boolean, openDepositWhenNoChance: boolean) {
-    const wasInterrupted = this.#spinInterrupted;
-    this.#spinInterrupted = false;
-    if (hasChests) void this.showResult("chests");
+  #greet(result: WheelResult | undefined, openDepositWhenNoChance: boolean) {
+    if (result) void this.showResult(result);
     else if (this.isServiceBusy) void this.waitForService();
-    else if (wasInterrupted) {
-      if (this.#lastOrderNumber === 6) void this.showResult("loss");
-      if (this.#lastOrderNumber === 5) void this.showResult("jackpot");
-    } else if (!this.hasChance && this.hasReason("noChanceAvailable")) {
+    else if (!this.hasChance && this.hasReason("noChanceAvailable")) {
       if (openDepositWhenNoChance) void this.dialogs.openDeposit();
       else if (!this.disableSpinForTNL) void this.dialogs.showNoMoreSpinChance();
     }
   }
 
   async #getSpinDetails() {
-    this.spinDetails.value = await this.duringVisit(this.#api.getSpinDetails());
+    keepKnown(this.spinDetails, await this.duringVisit(this.#api.getSpinDetails()));
   }
 
   /** Goes on after the screen has closed, so that a jackpot is paid without another visit. */
@@ -222,8 +211,10 @@ export class WheelOfFortuneModel extends WheelState {
     const api = this.#api;
     const reward = await api.getUnclaimedRewardData();
     if (api !== this.#api) return;
-    this.rewardData.value = reward;
-    if (this.result && this.result !== "chests") await this.claimReward();
+    this.rewardData.value = reward ?? RewardData.initial;
+    if (!this.result || this.result === "chests") return;
+    PaidResult.keep(api.clientId, this.result, this.rewardData.peek());
+    await this.claimReward();
   }
 
   #refuse(reason: EligibilityReason) {

@@ -35,16 +35,42 @@ for (const way of ["window", "frame", "tab"] as const) {
   });
 }
 
-test("a bank's tab finds its payment, though another tab has made one since", async ({ app, page }) => {
+test("of two tabs that pay, the one that was paid is told", async ({ app, page }) => {
   const bank = await (await beginDeposit(app)).goToBank("tab");
   const other = new Cashier(await app.openTab());
   await other.openQuickDeposit();
   await other.chooseMethod("Card");
   await other.deposit(200);
-  await other.answerProvider("cancel");
-  await expect(other.amountField).toBeVisible();
+  await expect(other.providerPage.getByText("De plată")).toBeVisible();
   await bank.getByRole("button", { name: "Confirmă" }).click();
   await expect(page.getByTestId(success)).toBeVisible();
+  await other.answerProvider("cancel");
+  await expect(other.amountField).toBeVisible();
+});
+
+test("a bank's window tells its own payment, once, however late it returns", async ({ app, page }) => {
+  const cashier = await beginDeposit(app);
+  const first = await cashier.goToBank("window");
+  await cashier.providerPage.locator('[data-answer="confirm"]').click();
+  await page.getByTestId(success).click();
+  await expect(cashier.depositScreen).toBeHidden();
+
+  await cashier.openQuickDeposit();
+  await cashier.chooseMethod("Card");
+  await cashier.deposit(100);
+  const second = await cashier.goToBank("window");
+  await first.getByRole("button", { name: "Confirmă" }).click();
+  await expect.poll(() => page.context().pages()).toHaveLength(2);
+  await cashier.providerPage.getByText("Termeni și condiții").click();
+  await expect(app.dialog.getByTestId(success)).toHaveCount(0);
+
+  await app.back();
+  await app.wait(120_000);
+  await second.getByRole("button", { name: "Confirmă" }).click();
+  await expect(app.dialog.last()).toContainText("creditat cu 98.00 lei");
+  await page.getByTestId(success).click();
+  await expect(cashier.depositScreen).toBeHidden();
+  await expect(balance(app)).toHaveText("1 196.00 LEI");
 });
 
 test("a verdict ends the question whether to cancel", async ({ app, page }) => {
@@ -66,6 +92,7 @@ test("neither a link nor a message makes a success", async ({ app, page, context
   const stranger = await context.newPage();
   await stranger.goto((await page.getByTestId("paymentFrame").getAttribute("src"))!);
   await stranger.setContent(`<iframe src="${paid}"></iframe>`);
+  await stranger.goto(paid);
   await stranger.close();
   await cashier.answerProvider("cancel");
   await expect(cashier.amountField).toHaveValue("100");
@@ -75,19 +102,23 @@ test("neither a link nor a message makes a success", async ({ app, page, context
   await expect(app.dialog).toHaveCount(0);
 });
 
-test("Aircash tells the app nothing, and leaving its page shows the money", async ({ app, sandbox }) => {
+test("Aircash tells the app nothing, and leaving its page asks what was paid", async ({ app, page, sandbox }) => {
   const cashier = await beginDeposit(app, "Aircash");
   await app.back();
+  // A win is no deposit.
+  await sandbox.run("balance", { lei: 1010 });
+  await cashier.deposit(100);
+  await expect(cashier.providerPage.getByText("De plată")).toBeVisible();
+  await app.back();
+  await expect(balance(app)).toHaveText("1 010.00 LEI");
   await cashier.deposit(100);
   await cashier.answerProvider("confirm");
   await expect(cashier.providerPage.getByText("Tranzacție finalizată cu succes")).toBeVisible();
   await app.back();
+  await expect(app.dialog).toContainText("creditat cu 98.00 lei");
+  await page.getByTestId(success).click();
   await expect(cashier.depositScreen).toBeHidden();
-  await expect(balance(app)).toHaveText("1 098.00 LEI");
-  // What the platform books late shows a few seconds after.
-  await sandbox.run("balance", { lei: 1200 });
-  await app.wait(6000);
-  await expect(balance(app)).toHaveText("1 200.00 LEI");
+  await expect(balance(app)).toHaveText("1 108.00 LEI");
 });
 
 test("one press of the back button is one step, however far the provider's pages have gone", async ({ app, page }) => {

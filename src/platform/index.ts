@@ -25,6 +25,7 @@ export { callService, feedEndpoint, setGateway, viaGateway } from "./gateway";
 export { log } from "./log";
 export { oneTabAtATime } from "./one-tab-at-a-time";
 export { blockedAddresses, openExternally, parseAddress } from "./outgoing";
+export { claimForPage } from "./page-claim";
 export { type Box, openBox } from "./storage/boxes";
 export { SecureStorageService } from "./storage/secure-storage-service";
 export { StorageService } from "./storage/storage-service";

@@ -1,52 +1,40 @@
 import { StorageService } from "../storage/storage-service";
 import { uuid } from "../uuid";
-import { awaitedReturns, type Return, returnEvents, returnKeys, saveAwaited } from "./returns";
-
-/** A bank's window may end after the page that opened it, and must not start a second app for that. */
-const grace = 60_000;
+import { awaitedReturns, isMarked, type Return, returnEvents, returnKeys, saveAwaited } from "./returns";
 
 /**
  * Hears each address with one of the markers that loads on our origin in a pop-up or in another tab; that window then
- * closes. Of several tabs that wait for it, the one that the player saw last hears it. Answers the way to stop: for a
- * minute more it hears what nobody else waits for.
+ * closes. All tabs that wait hear it, and anybody can make one: it is a hint, and no more. Answers the way to stop.
  */
 export function awaitReturn(markers: readonly string[], onReturn: (address: string) => void) {
   const storage = StorageService.instance;
   const id = uuid();
-  let isOver = false;
-  const claim = () => saveAwaited([{ id, markers }, ...awaitedReturns(id)]);
+  const claim = () => saveAwaited([...awaitedReturns(id), { id, markers }]);
   const release = () => saveAwaited(awaitedReturns(id));
 
   function hearWindow(event: Event) {
     const { address } = (event as CustomEvent<Return>).detail;
-    if (!markers.some((marker) => address.includes(marker))) return;
+    if (!isMarked(address, markers)) return;
     event.preventDefault();
     onReturn(address);
   }
-  function collect() {
-    const left = storage.get(returnKeys.left) as { id?: string; address?: unknown } | undefined;
-    if (left?.id !== id) return;
+  function hearTab({ key, newValue }: StorageEvent) {
+    const address = key === returnKeys.left && newValue ? String(JSON.parse(newValue)) : "";
+    if (!address || !isMarked(address, markers)) return;
     storage.remove(returnKeys.left);
-    onReturn(String(left.address));
-  }
-  function wake() {
-    collect();
-    if (!document.hidden && !isOver) claim();
+    onReturn(address);
   }
 
   const waiting = new AbortController();
   const { signal } = waiting;
   addEventListener(returnEvents.window, hearWindow, { signal });
-  addEventListener("storage", collect, { signal });
+  addEventListener("storage", hearTab, { signal });
   addEventListener("pagehide", release, { signal });
-  document.addEventListener("visibilitychange", wake, { signal });
+  // A tab that was frozen may have been taken for gone.
+  document.addEventListener("visibilitychange", () => document.hidden || claim(), { signal });
   claim();
   return () => {
-    isOver = true;
-    saveAwaited([...awaitedReturns(id), { id, markers }]);
-    setTimeout(() => {
-      waiting.abort();
-      release();
-    }, grace);
+    waiting.abort();
+    release();
   };
 }

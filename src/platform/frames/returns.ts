@@ -20,7 +20,10 @@ interface AwaitedReturn {
 const patience = 1500;
 const closingTime = 500;
 
-/** Those of all tabs but `id`. The first that knows an address takes it. */
+export const isMarked = (address: string, markers: readonly string[]) =>
+  markers.some((marker) => address.includes(marker));
+
+/** Those of all tabs but `id`. */
 export function awaitedReturns(id?: string) {
   const stored = StorageService.instance.get(returnKeys.awaited);
   const all = (Array.isArray(stored) ? stored : []) as (Partial<AwaitedReturn> | null)[];
@@ -30,8 +33,7 @@ export function awaitedReturns(id?: string) {
 export const saveAwaited = (all: AwaitedReturn[]) =>
   StorageService.instance.save(returnKeys.awaited, all.length ? all : undefined);
 
-const waitingTab = () =>
-  awaitedReturns().find(({ markers }) => markers.some((each) => location.href.includes(each)))?.id;
+const isAwaited = ({ markers }: AwaitedReturn) => isMarked(location.href, markers);
 
 function isOurs(other: Window) {
   try {
@@ -55,17 +57,23 @@ function tell(app: Window, type: string) {
   return !app.dispatchEvent(new CustomEvent(type, { detail, cancelable: true }));
 }
 
-/** The address stays where it is if nobody takes it now: a frozen tab finds it when it wakes. */
-function leaveFor(id: string) {
-  return new Promise<boolean>((answer) => {
+/** To every tab that waits. True when one has taken it. */
+async function tellTabs() {
+  if (!awaitedReturns().some(isAwaited)) return false;
+  const isTaken = await new Promise<boolean>((answer) => {
     addEventListener("storage", ({ key, newValue }) => key === returnKeys.left && !newValue && answer(true));
     setTimeout(() => answer(false), patience);
-    StorageService.instance.save(returnKeys.left, { id, address: location.href });
+    StorageService.instance.save(returnKeys.left, location.href);
   });
+  if (isTaken) return true;
+  StorageService.instance.remove(returnKeys.left);
+  // A frozen tab waits anew when it wakes; one that has crashed must not hold up the next return.
+  saveAwaited(awaitedReturns().filter((each) => !isAwaited(each)));
+  return false;
 }
 
 /** False at every ordinary start. */
-export const mayBeReturn = () => window.parent !== window || openers().length > 0 || waitingTab() !== undefined;
+export const mayBeReturn = () => window.parent !== window || openers().length > 0 || awaitedReturns().some(isAwaited);
 
 /**
  * Hands the address to the running app, and answers whether this window is done with. A frame always is, also a
@@ -82,12 +90,7 @@ export async function handOverReturn() {
     if (isTaken) top.close();
     return true;
   }
-  const tab = waitingTab();
-  if (!isTaken && !(tab && (await leaveFor(tab)))) {
-    // A frozen tab asks anew when it wakes; one that has crashed must not stand in the way of others.
-    if (tab) saveAwaited(awaitedReturns(tab));
-    return false;
-  }
+  if (!isTaken && !(await tellTabs())) return false;
   window.close();
   // A tab that may not close itself shows the app rather than nothing.
   await new Promise((done) => setTimeout(done, closingTime));

@@ -48,9 +48,6 @@ export class DepositScreenModel {
   isPaid = false;
   isOpen = true;
   #question?: Layer;
-  /** In bani, when the provider's page opened. */
-  #balanceBefore = Infinity;
-  #stopWatching?: () => void;
 
   constructor(
     readonly isQuickDeposit: boolean,
@@ -78,9 +75,6 @@ export class DepositScreenModel {
 
   /** Without an address, back to the amount. */
   setRedirectUrl(url?: string) {
-    const balance = BalanceModel.instance;
-    if (url) this.#balanceBefore = balance.isBalanceLoaded.peek() ? balance.convertedBalanceAmount : Infinity;
-    this.#stopWatching?.();
     this.isPaid = false;
     batch(() => {
       this.redirectUrl.value = url;
@@ -101,17 +95,7 @@ export class DepositScreenModel {
     const page = this.page.peek();
     if (page === "provider" || this.isPaid) void this.quit();
     else if (page === "amount") this.resetScreen();
-    else this.#leaveProvider();
-  }
-
-  /** Aircash shows its success only on its own page. Once the money is there, the amount must not wait to be paid again. */
-  #leaveProvider() {
-    this.setRedirectUrl(undefined);
-    if (this.depositProvider.peek()?.id !== methodIds.aircash) return;
-    const balance = BalanceModel.instance;
-    this.#stopWatching = balance.userBalance.subscribe(() => {
-      if (this.isOpen && balance.convertedBalanceAmount > this.#balanceBefore) this.close();
-    });
+    else this.setRedirectUrl(undefined);
   }
 
   async quit() {
@@ -135,7 +119,6 @@ export class DepositScreenModel {
   }
 
   dispose() {
-    this.#stopWatching?.();
     this.isOpen = false;
   }
 }

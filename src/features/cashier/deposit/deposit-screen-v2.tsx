@@ -11,11 +11,13 @@ import { PaymentModel } from "../methods/payment-model";
 import { type DepositPaymentProviderData, methodIds } from "../methods/payment-provider";
 import { ProviderButton, ProviderChoice } from "../methods/provider-choice";
 import { FlowProgress, type FlowStep } from "../progress/flow-progress";
+import { OnlinePayments } from "../provider-page/online-payments";
+import { PaymentFrame } from "../provider-page/payment-frame";
 import { NewDepositAmountScreen } from "./amount/new-deposit-amount-screen";
 import { NewDepositSelectableBonusListWidget } from "./bonus/new-deposit-selectable-bonus-list-widget";
 import { DepositScreenModel } from "./deposit-screen-model";
 import css from "./deposit-screen.module.css";
-import { NewDepositWebviewWidget } from "./payment/new-deposit-webview-widget";
+import { tellDeposit } from "./payment/deposit-outcome";
 import { DepositSubmission } from "./submission/deposit-submission";
 
 const AgencyScreen = lazyView(loadAgencyScreen);
@@ -24,7 +26,13 @@ type Props = { model: DepositScreenModel };
 
 export function useDepositScreenModel(...given: ConstructorParameters<typeof DepositScreenModel>) {
   const [model] = useState(() => new DepositScreenModel(...given));
-  useLayoutEffect(() => () => model.dispose(), [model]);
+  useLayoutEffect(() => {
+    const release = OnlinePayments.instance.tellOnScreen("deposit", (ending) => tellDeposit(ending, model));
+    return () => {
+      release();
+      model.dispose();
+    };
+  }, [model]);
   return model;
 }
 
@@ -76,7 +84,10 @@ function DepositSetupPage({ model, provider }: Props & { provider: DepositPaymen
 
 function OnlineDeposit({ model, onRetry }: Props & { onRetry: () => unknown }) {
   const [provider, url] = [model.depositProvider.value, model.redirectUrl.value];
-  if (url !== undefined) return <NewDepositWebviewWidget model={model} url={url} />;
+  if (url !== undefined) {
+    const amount = model.amount.value.peek();
+    return <PaymentFrame url={url} title={model.providerName} direction="deposit" amount={amount} />;
+  }
   if (!PaymentModel.instance.providers.value.depositProviders.length) return <ErrorState onRetry={onRetry} />;
   return (
     <>

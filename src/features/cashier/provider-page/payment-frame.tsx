@@ -1,52 +1,33 @@
 import { useSignal } from "@preact/signals";
-import { useLayoutEffect, useRef } from "preact/hooks";
-import { BalanceModel } from "#/features/wallet";
-import { awaitReturn, parseAddress, PlatformWebView } from "#/platform";
+import { useLayoutEffect, useState } from "preact/hooks";
+import { parseAddress, PlatformWebView } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, CenteredSpinner, NoDataPlaceholder } from "#/ui";
-import type { AddressRules, Verdict } from "./address-rules";
+import { type Direction, OnlinePayments } from "./online-payments";
 import css from "./payment-frame.module.css";
 
 interface Props {
   url: string;
   title: string;
-  rules: AddressRules;
-  /** Called once at most. */
-  onVerdict: (verdict: Verdict, url: string) => unknown;
-}
-
-/** Without a verdict the payment may have gone through all the same, and an old balance would invite a second one. */
-function reloadBalance() {
-  void BalanceModel.instance.getUserBalance();
-  void BalanceModel.instance.getUserBalance({ isDelayed: true });
+  direction: Direction;
+  /** What the player has entered, in lei. */
+  amount: number;
 }
 
 /**
- * The provider's pages. An address can be read only when it is on our origin, and there it is judged: in the frame, in
- * a frame within it, in a pop-up or in another tab. Once the frame itself has returned, it stays covered.
+ * The provider's pages. An address can be read only when it is on our origin, and there it is judged: in the frame, or in
+ * a frame within it. Once the frame itself has returned, it stays covered.
  */
-export function PaymentFrame({ url, title, rules, onVerdict }: Props) {
-  const state = useSignal<"loading" | "shown" | "decided" | "undecided">("loading");
+export function PaymentFrame({ url, title, direction, amount }: Props) {
+  const payments = OnlinePayments.instance;
+  const [payment] = useState(() => payments.begin(direction, amount));
+  const state = useSignal<"loading" | "shown" | "undecided">("loading");
   const reloads = useSignal(0);
-  const outcome = useRef<Verdict["kind"] | "left">("open");
-  const hasEnded = () => state.peek() === "decided" || state.peek() === "undecided";
+  const hasEnded = () => state.value === "undecided" || payments.isDecided(payment);
 
-  function end(verdict: Verdict, address: string) {
-    outcome.current = verdict.kind;
-    state.value = "decided";
-    onVerdict(verdict, address);
+  function judge(address: string, isFrameItself: boolean) {
+    if (!payments.judge(payment, address) && isFrameItself) state.value = "undecided";
   }
-
-  function judge(address: string, { isFrameItself = false } = {}) {
-    if (outcome.current === "left") return reloadBalance();
-    if (outcome.current !== "open") return;
-    const verdict = rules.decide(address);
-    if (verdict.kind !== "open") return end(verdict, address);
-    reloadBalance();
-    if (isFrameItself) state.value = "undecided";
-  }
-  const latest = useRef(judge);
-  latest.current = judge;
 
   function hear(data: unknown) {
     if (hasEnded() || typeof data !== "string" || !data.includes("refreshPage")) return;
@@ -55,20 +36,15 @@ export function PaymentFrame({ url, title, rules, onVerdict }: Props) {
   }
 
   useLayoutEffect(() => {
-    const stop = awaitReturn(rules.markers, (address) => latest.current(address));
-    return () => {
-      stop();
-      if (outcome.current === "paid" || outcome.current === "refused") return;
-      outcome.current = "left";
-      reloadBalance();
-    };
-  }, [rules]);
+    payments.hearReturns();
+    return () => payments.leave(payment);
+  }, [payments, payment]);
 
   useLayoutEffect(() => {
-    if (hasEnded() || parseAddress(url)?.protocol.startsWith("http")) return;
+    if (parseAddress(url)?.protocol.startsWith("http")) return;
     buildSnackBar(LumoraLocale.current.urlLauncherCouldNotOpenText, "error");
-    end({ kind: "cancelled" }, url);
-  });
+    payments.decide({ payment, verdict: { kind: "cancelled" }, address: url });
+  }, [payments, payment, url]);
 
   return (
     <div class={css.frame}>
@@ -81,9 +57,9 @@ export function PaymentFrame({ url, title, rules, onVerdict }: Props) {
         testId="paymentFrame"
         onLoad={() => hasEnded() || (state.value = "shown")}
         onMessage={hear}
-        onReturn={({ href }, { isInner }) => judge(href, { isFrameItself: !isInner })}
+        onReturn={({ href }, { isInner }) => judge(href, !isInner)}
       />
-      {state.value !== "shown" && (
+      {(state.value !== "shown" || hasEnded()) && (
         <div class={css.cover}>
           {state.value === "undecided" ? (
             <NoDataPlaceholder message={LumoraLocale.current.paymentPageEndedText} />

@@ -7,9 +7,9 @@ import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
-import type { Verdict } from "../provider-page/address-rules";
+import type { Ending } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
-import { showAgencyFailure, showWithdrawalSuccess } from "./outcome/outcome-dialogs";
+import { showAgencyFailure, showWithdrawalSuccess, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
 import { WithdrawalRequests } from "./withdrawal-requests";
 
@@ -84,11 +84,14 @@ export class WithdrawalScreenModel {
     await (step.agency ? this.#withdrawCash(step.agency, amount) : this.#withdrawOnline(step.provider, amount));
   }
 
-  /** Ends an online withdrawal as the provider's last address says. */
-  async handleVerdict(verdict: Verdict) {
+  /** Tells what became of an online withdrawal, and goes on from there. */
+  async tell(ending: Ending) {
     const texts = LumoraLocale.current;
+    const { payment, verdict } = ending;
+    // The page of another withdrawal stays: that one is still to be confirmed.
+    const isOther = payment.isLeft && this.step.peek().mode === "webview";
     if (verdict.kind === "cancelled") this.#startOver();
-    if (verdict.kind === "paid") await showWithdrawalSuccess(this.close);
+    if (verdict.kind === "paid") await tellOnlineWithdrawal(ending, isOther ? undefined : this.close);
     if (verdict.kind !== "refused") return;
     const { rule } = verdict;
     await this.#fail(

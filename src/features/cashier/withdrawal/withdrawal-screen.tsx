@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useLayoutEffect, useState } from "preact/hooks";
 import { Brand, byBrand } from "#/config";
 import { useLoad } from "#/core";
 import { KycModel } from "#/features/player/documents";
@@ -7,7 +7,7 @@ import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomElevationButton, EmptyPlaceHolderWidget, LumoraAppBar, SvgIcon } from "#/ui";
 import { methodIds, type WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import { FlowProgress, type FlowStage } from "../progress/flow-progress";
-import { withdrawalAddresses } from "../provider-page/address-rules";
+import { OnlinePayments } from "../provider-page/online-payments";
 import { PaymentFrame } from "../provider-page/payment-frame";
 import { AgencyPage } from "./agency/agency-page";
 import { NewWithdrawalAmountScreen } from "./new-withdrawal-amount-screen";
@@ -65,14 +65,8 @@ function Pages({ model, onRetry }: { model: WithdrawalScreenModel; onRetry: () =
     return <NoKycPage close={model.close} />;
   if (step.mode === "agencies") return <AgencyPage model={model} />;
   if (step.mode === "webview") {
-    return (
-      <PaymentFrame
-        url={step.url}
-        title={titleOf(step.provider)}
-        rules={withdrawalAddresses}
-        onVerdict={(verdict) => model.handleVerdict(verdict)}
-      />
-    );
+    const amount = model.amount.value.peek();
+    return <PaymentFrame url={step.url} title={titleOf(step.provider)} direction="withdrawal" amount={amount} />;
   }
   return (
     <>
@@ -90,6 +84,7 @@ function Pages({ model, onRetry }: { model: WithdrawalScreenModel; onRetry: () =
 export default function WithdrawalScreenV2({ close }: ScreenProps<"withdrawalRoute">) {
   const [model] = useState(() => new WithdrawalScreenModel(() => close()));
   const [{ status }, reload] = useLoad(() => model.gate.load());
+  useLayoutEffect(() => OnlinePayments.instance.tellOnScreen("withdrawal", (ending) => model.tell(ending)), [model]);
   const { provider } = model.step.value;
   const isMapVisible = model.isMapVisible.value;
   return (

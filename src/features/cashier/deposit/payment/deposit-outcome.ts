@@ -6,7 +6,8 @@ import { NavigatorService } from "#/navigation";
 import { showErrorDialog, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, showCustomDialog } from "#/ui";
-import type { Verdict } from "../../provider-page/address-rules";
+import { TaxInformation } from "../../amount/tax";
+import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
 import { getDepositedAmountFromDepositHistory } from "../deposit-history";
 import type { DepositScreenModel } from "../deposit-screen-model";
 
@@ -21,42 +22,47 @@ function showSuccessDialog(amountText: string) {
 }
 
 /** The player is told even if they have closed the screen meanwhile. */
-async function handleSuccess(screen: DepositScreenModel, url: string) {
+async function handleSuccess(ending: Ending, screen?: DepositScreenModel) {
   const { userName } = UserModel.instance;
-  const [payer, paid, { net }] = [userName.peek(), screen.amount.value.peek(), screen.amount.taxInformation.peek()];
+  const { payment, address } = ending;
   const isSamePlayer = UserModel.instance.watchPlayer();
-  screen.isPaid = true;
+  if (screen) screen.isPaid = true;
   void VipModel.instance.getLoyalty();
 
-  const credited = await getDepositedAmountFromDepositHistory(url);
-  AnalyticsService.instance.logDeposit(credited ?? paid);
-  FacebookSDKService.instance.logDeposit(payer, credited ?? paid);
+  const payer = userName.peek();
+  const credited = ending.moved ?? (await getDepositedAmountFromDepositHistory(address));
   if (!isSamePlayer()) return;
-  await showSuccessDialog(credited?.toFixed(2) ?? net);
+  OnlinePayments.instance.setTold(ending, "paid");
+  AnalyticsService.instance.logDeposit(credited ?? payment.amount);
+  FacebookSDKService.instance.logDeposit(payer, credited ?? payment.amount);
+  await showSuccessDialog(credited?.toFixed(2) ?? TaxInformation.of("deposit", payment.amount).net);
 
   void BalanceModel.instance.getUserBalance({ isDelayed: true });
-  if (screen.isQuickDeposit) {
-    screen.close();
-    void BalanceModel.instance.getUserBalance();
-    buildSnackBar(LumoraLocale.current.quickDepositSnackBarSuccessText, "success");
-  } else if (screen.isOpen) NavigatorService.instance.showHome({ selectedPage: "casino" });
+  if (!screen?.isOpen) return;
+  if (!screen.isQuickDeposit) return NavigatorService.instance.showHome({ selectedPage: "casino" });
+  screen.close();
+  void BalanceModel.instance.getUserBalance();
+  buildSnackBar(LumoraLocale.current.quickDepositSnackBarSuccessText, "success");
 }
 
-async function handleRefusal(screen: DepositScreenModel, rule?: string) {
+async function handleRefusal(screen?: DepositScreenModel, rule?: string) {
   const texts = LumoraLocale.current;
   await showErrorDialog(
     rule ? texts.depositScreenErrorDialogTextWithErrorCode(rule) : texts.depositScreenErrorDialogText,
   );
-  screen.resetScreen();
-  if (screen.isQuickDeposit) buildSnackBar(texts.quickDepositSnackBarFailureText, "error");
+  screen?.resetScreen();
+  if (screen?.isQuickDeposit) buildSnackBar(texts.quickDepositSnackBarFailureText, "error");
 }
 
-/** Ends a deposit as the provider's last address says. */
-export async function handleDepositVerdict(screen: DepositScreenModel, verdict: Verdict, url: string) {
-  screen.dropQuestion();
-  if (verdict.kind === "cancelled") return screen.setRedirectUrl(undefined);
-  if (verdict.kind === "paid") await handleSuccess(screen, url);
+/** Tells what became of a deposit, and goes on from there. */
+export async function tellDeposit(ending: Ending, openScreen?: DepositScreenModel) {
+  const { payment, verdict, address } = ending;
+  // The page of another payment stays: that one is still to be paid.
+  const screen = payment.isLeft && openScreen?.redirectUrl.peek() !== undefined ? undefined : openScreen;
+  screen?.dropQuestion();
+  if (verdict.kind === "cancelled") return screen?.setRedirectUrl(undefined);
+  if (verdict.kind === "paid") await handleSuccess(ending, screen);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);
   // Only now: the way home would close a pop-up unanswered.
-  if (url.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
+  if (address.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
 }

@@ -4,6 +4,7 @@ import { NavigatorService, openRoute } from "#/navigation";
 import { showErrorDialog } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
+import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
 import { RateUsModel } from "../../rate-us/rate-us-model";
 import type { AgencyWithdrawal } from "../withdrawal-requests";
 
@@ -35,6 +36,12 @@ export async function showWithdrawalSuccess(closeScreen: () => void, cash?: Cash
   if (wantsPendingList) void openRoute("pendingWithdrawalsRoute");
   void BalanceModel.instance.getUserBalance({ isDelayed: true });
   void RateUsModel.instance.successfulWithdrawal();
+}
+
+/** Without a screen when the player has left it. */
+export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
+  OnlinePayments.instance.setTold(ending, "paid");
+  return showWithdrawalSuccess(closeScreen);
 }
 
 /** The platform's own dialog may be open already; one tap closes both. */

@@ -1,0 +1,80 @@
+import { expect, test, vi } from "vitest";
+import { resetInstances } from "#/core";
+import { UserModel } from "#/session";
+import { logIn, withSandbox } from "#test";
+import { type Direction, OnlinePayments } from "./online-payments";
+
+const sandbox = withSandbox();
+
+/** Stands for the open screens, and notes what they are given to tell. */
+function listen() {
+  const told: string[] = [];
+  const payments = OnlinePayments.instance;
+  for (const direction of ["deposit", "withdrawal"] as const)
+    payments.tellOnScreen(direction, (ending) => {
+      told.push(`${direction} ${ending.payment.amount} ${ending.verdict.kind}`);
+      if (ending.verdict.kind === "paid") payments.setTold(ending, "paid");
+    });
+  return { payments, told };
+}
+
+/** Payments whose pages stand open, or with "left" have been left. */
+async function begin(...wanted: [Direction, number, "left"?][]) {
+  await logIn();
+  const heard = listen();
+  for (const [direction, amount, isLeft] of wanted) {
+    const payment = heard.payments.begin(direction, amount);
+    if (isLeft) heard.payments.leave(payment);
+  }
+  return heard;
+}
+
+const refusal = "https://app.example/r?ppp_status=FAIL&merchant_unique_id=T1";
+
+test.each([
+  ["of another amount", { lei: 49 }, "?ppp_status=OK", []],
+  ["of one payment", { lei: 98 }, "?ppp_status=OK", ["deposit 100 paid"]],
+  ["of both", { lei: 98, times: 2 }, "", ["deposit 100 paid", "deposit 100 paid"]],
+  ["that was refused, for the one that was left", { lei: 98, status: "Declined" }, refusal, []],
+  ["that was refused twice", { lei: 98, status: "Declined", times: 2 }, refusal, ["deposit 100 refused"]],
+  ["that was refused, on a page that offers another try", { lei: 98, status: "Declined", times: 2 }, "", []],
+])("with a payment left and an equal one on the screen, a deposit %s", async (_, payment, hint, expected) => {
+  const { payments, told } = await begin(["deposit", 100, "left"], ["deposit", 100]);
+  await sandbox.run("payment", payment);
+  await payments.look(hint);
+  await payments.look(hint);
+  expect(told).toEqual(expected);
+});
+
+test("a deposit of before, a withdrawal and an address alone are not this deposit", async () => {
+  await sandbox.run("payment", { lei: 98 });
+  await sandbox.run("advance", { ms: 1_200_000 });
+  vi.setSystemTime(Date.now() + 1_200_000);
+  const { payments, told } = await begin(["deposit", 100], ["withdrawal", 98]);
+  await sandbox.run("payment", { lei: 98, direction: "withdrawal", status: "Pending" });
+  await payments.look("https://app.example/withdrawal/success?ppp_status=OK");
+  expect(told).toEqual(["withdrawal 98 paid"]);
+});
+
+test("what was paid is owed until it has been told, to its player, also after a restart", async () => {
+  const { payments } = await begin(["deposit", 100], ["deposit", 200]);
+  const release = payments.tellOnScreen("deposit", () => undefined);
+  await sandbox.run("payment", { lei: 98 });
+  await payments.look();
+  release();
+  await UserModel.instance.logout();
+  resetInstances();
+
+  await logIn("collector");
+  const { told } = listen();
+  await OnlinePayments.instance.look();
+  await UserModel.instance.logout();
+  expect(told).toEqual([]);
+  await logIn();
+  await expect.poll(() => told).toEqual(["deposit 100 paid"]);
+  resetInstances();
+  await logIn();
+  const again = listen();
+  await again.payments.look();
+  expect(again.told).toEqual([]);
+});

@@ -50,12 +50,14 @@ export async function main() {
   // Unpacked while the first answers are on their way, rather than in the first layout.
   for (const font of document.fonts) font.load().catch(log.warn);
 
-  // Without the configuration the app starts all the same: with every default, as a guest and in Romanian.
+  // A device that has never had the configuration starts all the same: with every default, as a guest and in Romanian.
   await Promise.race([remoteConfig, splashOver]).catch((error: unknown) => {
     reportError(error);
     AppLanguageModel.instance.fallBack();
   });
   const login = UserModel.instance.autoLogin();
+  // A configuration that comes later may allow what this one did not.
+  RemoteConfig.instance.answered.subscribe(() => void UserModel.instance.autoLogin());
   if (UserModel.instance.isLoggingIn.peek()) void token?.then((jwt) => jwt && askAheadForBalance(jwt));
   await Promise.race([texts, splashOver]);
   await Promise.all([

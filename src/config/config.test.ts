@@ -1,4 +1,6 @@
+import { firstValueFrom } from "rxjs";
 import { expect, test, vi } from "vitest";
+import { resetInstances } from "#/core";
 import { withSandbox } from "#test";
 import { Brand } from "./brand";
 import { RemoteConfig } from "./remote-config/remote-config";
@@ -17,6 +19,28 @@ test("an absent key reads as its default, an unreadable one as 0 or false", asyn
     isCashDeskEnabled: true,
     kycMaxFileSizeInBytes: 15 * 1_048_576,
   });
+});
+
+test("while the service does not answer, the last run's values hold, but nothing that kept the player out", async () => {
+  await sandbox.rule({ match: "v1/config", status: 503, times: 1 });
+  await expect(RemoteConfig.instance.initialise()).rejects.toThrow("503");
+  resetInstances();
+  await sandbox.flag("appIsUnderMaintenance", true);
+  await sandbox.flag("isAutomaticLoginEnabled", true);
+  await RemoteConfig.instance.initialise();
+  expect(RemoteConfig.instance.maintenanceSubject.value).toBe(true);
+
+  resetInstances();
+  await sandbox.rule({ match: "v1/config", cut: true });
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const remote = RemoteConfig.instance;
+  await remote.initialise();
+  expect([remote.isAutomaticLoginEnabled, remote.maintenanceSubject.value]).toEqual([true, false]);
+  await sandbox.flag("isAutomaticLoginEnabled", false);
+  const answered = firstValueFrom(remote.answered);
+  vi.advanceTimersByTime(5000);
+  await answered;
+  expect([remote.isAutomaticLoginEnabled, remote.maintenanceSubject.value]).toEqual([false, true]);
 });
 
 test("an unknown cage code builds the first brand", () => {

@@ -71,7 +71,7 @@ export class AppStartupService {
       if (showMaintenance(isOn) && !isOn) navigator.showHome();
     });
 
-    this.#checkUpdate();
+    RemoteConfig.instance.answered.subscribe(() => this.#checkUpdate());
 
     const label = () => LumoraLocale.current.connectionSuspendedDialogText;
     const showConnectionLost = layerSwitch(() => ({ ...blockingDialog, label: label(), View: ConnectionLostDialog }));

@@ -1,34 +1,59 @@
-import { BehaviorSubject } from "rxjs";
-import { latestWins, parseJsonToDouble, parseJsonToInt } from "#/core";
-import { log } from "#/platform";
+import { signal } from "@preact/signals";
+import { BehaviorSubject, ReplaySubject } from "rxjs";
+import { isJson, latestWins, parseJsonToDouble, parseJsonToInt, untilAnswered } from "#/core";
+import { log, StorageService } from "#/platform";
 import { type RemoteConfigSource, remoteConfigSource } from "./sources";
 
-const maintenanceKey = "appIsUnderMaintenance";
+type Values = Readonly<Record<string, string | undefined>>;
 
-/** The values are fetched once and hold for the whole run. Only the maintenance flag follows later changes. */
+const maintenanceKey = "appIsUnderMaintenance";
+const keptValues = "remoteConfig";
+
+/**
+ * The values are fetched once and hold for the whole run. Only the maintenance flag follows later changes. Until the
+ * service answers, those of the last run hold.
+ */
 export class BaseRemoteConfigService {
   /** Replays whether the app is under maintenance. */
   readonly maintenanceSubject = new BehaviorSubject(false);
+  /** The service has given this run its values. Replays. */
+  readonly answered = new ReplaySubject<void>(1);
 
-  #configValues: Record<string, string | undefined> = {};
+  readonly #configValues = signal<Values>({});
   #source: RemoteConfigSource | undefined;
   #stopWatching: (() => void) | undefined;
 
-  /** Fails when the values cannot be fetched; every key then reads as its default. */
-  async initialise() {
-    const source = remoteConfigSource();
-    this.#configValues = await source.fetch();
-    this.#source = source;
-    this.maintenanceSubject.next(this.appIsUnderMaintenance);
+  /** Ends with the first answer or failure; after a failure it goes on asking. Fails if no values are at hand either. */
+  initialise() {
+    const source = (this.#source = remoteConfigSource());
+    const kept = StorageService.instance.get(keptValues);
+    // What kept the player out in the last run may be over.
+    if (isJson(kept)) this.#configValues.value = { ...(kept as Values), [maintenanceKey]: undefined };
+    return new Promise<void>((done, fail) => {
+      const ask = async () => {
+        try {
+          this.#configValues.value = await this.#fetch(source);
+        } catch (failure) {
+          if (isJson(kept)) done();
+          else fail(failure as Error);
+          throw failure;
+        }
+        this.maintenanceSubject.next(this.appIsUnderMaintenance);
+        this.answered.next();
+        done();
+        return true;
+      };
+      void untilAnswered(ask);
+    });
   }
 
-  /** Starts following the maintenance flag, provided that `initialise` succeeded. */
+  /** Starts following the maintenance flag. */
   watchMaintenance() {
     const source = this.#source;
     const newest = latestWins();
     this.#stopWatching ??= source?.watch(() => {
-      newest(source.fetch(), (values) => {
-        this.#configValues[maintenanceKey] = values[maintenanceKey];
+      newest(this.#fetch(source), (values) => {
+        this.#configValues.value = { ...this.#configValues.peek(), [maintenanceKey]: values[maintenanceKey] };
         if (this.appIsUnderMaintenance !== this.maintenanceSubject.value)
           this.maintenanceSubject.next(this.appIsUnderMaintenance);
       }).catch(log.warn);
@@ -43,22 +68,30 @@ export class BaseRemoteConfigService {
     return this.getBoolean(maintenanceKey);
   }
 
+  async #fetch(source: RemoteConfigSource): Promise<Values> {
+    const values = await source.fetch();
+    StorageService.instance.save(keptValues, values);
+    return values;
+  }
+
   // A default stands for an absent key only: a value that is present but unreadable is false or 0.
 
   protected getBoolean(key: string, defaultValue = false) {
-    const text = this.#configValues[key];
+    const text = this.#configValues.value[key];
     return text === undefined ? defaultValue : /^(true|1)$/i.test(text);
   }
 
   protected getInt(key: string, defaultValue: number) {
-    return key in this.#configValues ? parseJsonToInt(this.#configValues, key, 0) : defaultValue;
+    const values = this.#configValues.value;
+    return key in values ? parseJsonToInt(values, key, 0) : defaultValue;
   }
 
   protected getDouble(key: string, defaultValue: number) {
-    return key in this.#configValues ? parseJsonToDouble(this.#configValues, key) : defaultValue;
+    const values = this.#configValues.value;
+    return key in values ? parseJsonToDouble(values, key) : defaultValue;
   }
 
   protected getRemoteConfigStringValue(key: string) {
-    return this.#configValues[key] ?? "";
+    return this.#configValues.value[key] ?? "";
   }
 }

@@ -161,6 +161,15 @@ describe("live", () => {
     expect([builder().selectedOutcomes.map((row) => row.isAvailable), rules()]).toEqual([[true, true], []]);
   });
 
+  test("its match keeps its name and its start when it has ended", async () => {
+    const [match] = (await openSportsbook()).matches;
+    const { idMatch, team1Name, matchDateTime } = match!;
+    choose(match!, 0);
+    await sandbox.run("finish", { event: idMatch });
+    await until(() => !LiveCubit.instance.liveFullState.peek().matches.has(idMatch));
+    expect(builder().match).toMatchObject({ team1Name, matchDateTime });
+  });
+
   test("the price of a match that was left is dropped", async () => {
     const { matches } = await openSportsbook();
     const heard: number[] = [];

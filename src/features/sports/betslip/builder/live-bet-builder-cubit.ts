@@ -3,13 +3,7 @@ import { Subscription, timer } from "rxjs";
 import { Brand } from "#/config";
 import { instanceOf, StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
-import {
-  getOutcomeName,
-  LiveCubit,
-  type LiveMatch,
-  LiveMatchBet,
-  type LiveMatchBetOutcome,
-} from "#/features/sports/offer";
+import { getOutcomeName, LiveCubit, LiveMatch, LiveMatchBet, type LiveMatchBetOutcome } from "#/features/sports/offer";
 import {
   BetBuilderApiSocketDataProvider,
   EventCalculationResponse,
@@ -49,6 +43,7 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
   readonly #isLoading = signal(false);
   readonly #listening = new Subscription();
   #marker = Subscription.EMPTY;
+  #match = LiveMatch.initial;
   #isSubscribedToCalculation = false;
 
   constructor() {
@@ -78,6 +73,11 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
   /** The match that the builder works on; "" while it is empty. */
   get idMatch() {
     return this.#idMatch.value;
+  }
+
+  /** It leaves the offer when it ends, and its bet must still be named. */
+  get match() {
+    return LiveCubit.instance.liveFullState.value.matches.get(this.idMatch) ?? this.#match;
   }
 
   /** The chosen outcomes have changed, and the feed has not answered yet. */
@@ -118,7 +118,9 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
 
   /** A builder that works on a match already keeps it. */
   setEventCalculationId(idMatch: string) {
-    this.#idMatch.value ||= idMatch;
+    if (this.#idMatch.peek()) return;
+    this.#idMatch.value = idMatch;
+    this.#match = offer().getMatchById(idMatch);
   }
 
   addOrRemoveOutcome(outcome: LiveMatchBetOutcome, matchBet: LiveMatchBet, marketName: string) {

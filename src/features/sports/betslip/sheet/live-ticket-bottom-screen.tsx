@@ -2,7 +2,6 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useSubscription } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
-import { LiveCubit } from "#/features/sports/offer";
 import { LiveBetBuilderRowData, type LiveTicketBet } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
@@ -43,8 +42,7 @@ function LiveBetCard({ bet }: { bet: LiveTicketBet }) {
 
 function LiveBuilderCard() {
   const [builder, title] = [LiveBetBuilderCubit.instance, SportsbookLocale.current.betBuilder];
-  const match = LiveCubit.instance.liveFullState.value.getMatchById(builder.idMatch);
-  const rows = builder.selectedOutcomes;
+  const { match, selectedOutcomes: rows } = builder;
   return (
     <BetDetailCardWidget
       title={title}

@@ -40,7 +40,9 @@ function describe(slip: LiveTicketCubit, reopenSlip: () => void): PlacementView 
           reopenSlip();
         },
       };
-    default:
+    case "createTicketLoading":
+    case "reOffered": // Only prematch tickets are.
+    case undefined:
       return { mode: "loading" };
   }
 }

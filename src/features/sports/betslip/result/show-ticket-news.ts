@@ -1,28 +1,34 @@
 import { reportError } from "#/platform";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
-import type { MyTicketStates } from "../slip/my-ticket-states";
+import { MyTicketStates, type NewsTag } from "../slip/my-ticket-states";
 
-const isVerdict = (tag: MyTicketStates) => tag === "createTicketLoaded" || tag === "createTicketError";
+/** What opens a panel, by the tag at which it does. The button that was pressed shows that a placement is under way. */
+type Panels = Record<NewsTag, (() => Promise<void>) | undefined>;
 
-async function showPrematchNews(tag: MyTicketStates) {
-  const { showTicketResult } = await import("../sheet/ticket-bottom-screen");
-  const { showReOffer, showTicketCanceled } = await import("./prematch-result");
-  if (isVerdict(tag)) showTicketResult();
-  else if (tag === "reOffered") showReOffer();
-  else showTicketCanceled();
-}
+const showPrematchResult = async () => (await import("../sheet/ticket-bottom-screen")).showTicketResult();
+const showLiveResult = async () => (await import("../sheet/live-ticket-bottom-screen")).showLiveTicketResult();
 
-/** Opens the panel of whatever a slip announces, whichever page is in front. `Verdicts` decides what is announced. */
+const prematchPanels: Panels = {
+  createTicketLoading: undefined,
+  createTicketLoaded: showPrematchResult,
+  createTicketError: showPrematchResult,
+  reOffered: async () => (await import("./prematch-result")).showReOffer(),
+  ticketCanceled: async () => (await import("./prematch-result")).showTicketCanceled(),
+};
+
+const livePanels: Panels = {
+  createTicketLoading: undefined,
+  createTicketLoaded: showLiveResult,
+  createTicketError: showLiveResult,
+  reOffered: undefined,
+  ticketCanceled: undefined,
+};
+
+const show = (panels: Panels, tag: MyTicketStates) => MyTicketStates.isNews(tag) && panels[tag]?.().catch(reportError);
+
+/** Opens the panel of whatever a slip announces, whichever page is in front. */
 export function showTicketNews() {
-  TicketCubit.instance.states$.subscribe(({ myTicketState: tag }) => {
-    if (isVerdict(tag) || tag === "reOffered" || tag === "ticketCanceled") showPrematchNews(tag).catch(reportError);
-  });
-  LiveTicketCubit.instance.states$.subscribe(({ myTicketState: tag }) => {
-    if (!isVerdict(tag)) return;
-    import("../sheet/live-ticket-bottom-screen").then(
-      ({ showLiveTicketResult }) => showLiveTicketResult(),
-      reportError,
-    );
-  });
+  TicketCubit.instance.states$.subscribe(({ myTicketState }) => void show(prematchPanels, myTicketState));
+  LiveTicketCubit.instance.states$.subscribe(({ myTicketState }) => void show(livePanels, myTicketState));
 }

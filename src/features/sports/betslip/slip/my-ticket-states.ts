@@ -1,4 +1,6 @@
 const placementTags = ["createTicketLoading", "createTicketLoaded", "createTicketError", "reOffered"] as const;
+/** Those at which a panel opens. */
+const newsTags = [...placementTags, "ticketCanceled"] as const;
 
 const values = [
   "initial",
@@ -8,19 +10,18 @@ const values = [
   "betRemovedAll",
   "ruleUpdate",
   "calculateTicketError",
-  "ticketCanceled",
   "hideBottomWidget",
   "showBottomWidget",
-  ...placementTags,
+  ...newsTags,
 ] as const;
 
 /** Names the last change of a slip. Tags are events: one edit emits several, so hear them on `states$`. */
 export type MyTicketStates = (typeof values)[number];
 export type PlacementTag = (typeof placementTags)[number];
+export type NewsTag = (typeof newsTags)[number];
 
 export const MyTicketStates = {
   fromText: (text: string): MyTicketStates => values.find((tag) => tag === text) ?? "initial",
   isPlacement: (tag: MyTicketStates): tag is PlacementTag => placementTags.some((each) => each === tag),
-  /** Those at which a screen opens a panel. */
-  isNews: (tag: MyTicketStates): boolean => MyTicketStates.isPlacement(tag) || tag === "ticketCanceled",
+  isNews: (tag: MyTicketStates): tag is NewsTag => newsTags.some((each) => each === tag),
 };

@@ -29,7 +29,7 @@ export async function until(holds: () => unknown) {
   }
 }
 
-/** The slips' waits are intervals, which stand still from `openSportsbook` on; the network keeps its real time. */
+/** The slips wait by RxJS timers, which are `setInterval`: that stands still from `openSportsbook` on, the network does not. */
 export const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 /** Gives the football events and matches on offer. Called again, it is a restart of the app. */

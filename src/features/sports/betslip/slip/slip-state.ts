@@ -102,6 +102,7 @@ export const SlipState = {
     actualBetMode: `BetPlacementMode.${state.actualBetMode}`,
     actualTicketMode: `TicketMode.${state.actualTicketMode}`,
     selectedCombinations: [...state.selectedCombinations],
+    // The stored form has this key with the opposite of what it says. Nothing reads it.
     isTicketPlacementOngoing: isTicketPlacementFinished,
     betOddChanges: Object.fromEntries(state.betOddChanges),
     oddChanges: Object.fromEntries(state.oddChanges),

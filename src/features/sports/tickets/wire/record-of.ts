@@ -30,7 +30,7 @@ export function recordOf<F extends Fields>(fields: F): Reader<Values<F>> {
   };
 }
 
-/** Gives several names the same reader. */
+/** Gives several names the same reader: what `fieldsOf` finds for each name is the reader itself. */
 const alike =
   <T>(read: Field<T>) =>
   <Name extends string>(...names: Name[]) =>

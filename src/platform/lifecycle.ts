@@ -8,8 +8,8 @@ export const appLifecycleSubject = new BehaviorSubject<AppLifecycleState>("resum
 /** True while the device has a network. Replays the current state. */
 export const connectivitySubject = new BehaviorSubject(true);
 
-/** Another tab has written some preference. `StorageService.changedElsewhere` tells which. */
-export const otherTabWrites = new Subject<void>();
+/** Another tab has written a preference. `StorageService.changedElsewhere` and `writtenElsewhere` tell of one. */
+export const otherTabWrites = new Subject<{ key?: string | null; newValue?: string | null }>();
 
 /** Periodic refreshes do their work only while this holds. */
 export const isForeground = () => appLifecycleSubject.value === "resumed";
@@ -22,7 +22,7 @@ export function watchLifecycle() {
   document.addEventListener("visibilitychange", readVisibility);
   addEventListener("pageshow", readVisibility);
   addEventListener("pagehide", () => follow(appLifecycleSubject, "paused"));
-  addEventListener("storage", () => otherTabWrites.next());
+  addEventListener("storage", (write) => otherTabWrites.next(write));
   addEventListener("online", readNetwork);
   addEventListener("offline", readNetwork);
   readVisibility();

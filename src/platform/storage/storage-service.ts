@@ -1,9 +1,17 @@
-import { Observable, Subject } from "rxjs";
+import { filter, map, Observable, Subject } from "rxjs";
 import { appLifecycleSubject, otherTabWrites } from "../lifecycle";
 
 /** Values that the browser refused to keep. They last until the app is closed. */
 const unsaved = new Map<string, unknown>();
 const ownWrites = new Subject<string>();
+
+function decoded(text: string | null | undefined): unknown {
+  try {
+    return JSON.parse(text ?? "null") ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 function storedText(key: string) {
   try {
@@ -19,12 +27,7 @@ export class StorageService {
 
   /** The stored value; undefined when it is absent or damaged. */
   get(key: string): unknown {
-    if (unsaved.has(key)) return unsaved.get(key);
-    try {
-      return JSON.parse(storedText(key) ?? "null") ?? undefined;
-    } catch {
-      return undefined;
-    }
+    return unsaved.has(key) ? unsaved.get(key) : decoded(storedText(key));
   }
 
   getBoolean(key: string) {
@@ -57,6 +60,17 @@ export class StorageService {
 
   remove(key: string) {
     this.save(key, undefined);
+  }
+
+  /**
+   * What another tab has written. The news takes a moment, so this tab may have written over it meanwhile, and would
+   * read its own value again.
+   */
+  writtenElsewhere(key: string) {
+    return otherTabWrites.pipe(
+      filter((write) => write.key === key),
+      map(({ newValue }) => decoded(newValue)),
+    );
   }
 
   /** Another tab has changed this preference. A page that slept through the news hears it on its return to the front. */

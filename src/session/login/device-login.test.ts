@@ -44,7 +44,7 @@ async function logInElsewhere(username: string, { isNewLogin = true } = {}) {
 
 describe("another player has logged in in another tab", () => {
   test.each([
-    ["the news", () => otherTabWrites.next()],
+    ["the news", () => otherTabWrites.next({})],
     ["its return to the front", () => appLifecycleSubject.next("resumed")],
     ["a refused call", () => void provider().getPlayer("refused")],
   ])("at %s the tab ends its session, and only then follows", async (_, learn) => {

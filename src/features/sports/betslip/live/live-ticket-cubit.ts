@@ -15,13 +15,14 @@ import { log } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
 import { reloadBalanceAnd } from "../slip/placement";
+import { outcomeOf, type Verdict } from "../slip/verdicts";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 import type { LiveTicketState } from "./live-ticket-state";
 import { chosenSystemsOf } from "./priced-live-slip";
 import { WatchedLiveSlip } from "./watched-live-slip";
 
 const texts = () => SportsbookLocale.current;
-const isRejection = (answer: CheckLiveTicketResponse) => answer.status.value.toUpperCase() === "REJECTED";
+const isRejection = (answer: CheckLiveTicketResponse) => outcomeOf(answer.status.value) === "rejected";
 const rejectionDetail = ({ message }: CheckLiveTicketResponse) => message && `\n${message.split("!")[0]}!`;
 const rejectionText = (answer: CheckLiveTicketResponse) => texts().ticketCouldNotBeCreated + rejectionDetail(answer);
 
@@ -46,8 +47,6 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   placementResult = TicketPlacementResult.initial;
 
-  /** The ids of the tickets that were told as placed. More news of one, such as its settlement, is no verdict. */
-  readonly #placed = new Set<string>();
   #isAskingForCode = false;
 
   get ticketSerial() {
@@ -72,7 +71,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   /** `customBet` counts in custom-bet mode only. */
   async placeBet(customBet: LiveMatchCustomBet = LiveBetBuilderCubit.instance.customBet) {
     if (this.isBetSlipDisabled || this.#isAskingForCode) return;
-    this.verdicts.leaveResult();
+    this.leaveResult();
     this.stakeFromRejection = 0;
     const refusal = this.#refusal();
     if (refusal) return this.#fail(refusal);
@@ -82,35 +81,22 @@ export class LiveTicketCubit extends WatchedLiveSlip {
       return this.#askForCode(CreateLiveTicketRequestParams.toMap(request, { isAgencyTicket: true }));
     }
 
-    const placement = this.verdicts.begin(request.metadata.requestUuid);
-    this.setSent(request.metadata.requestUuid);
-    this.announce("createTicketLoading", { isTicketPlacementFinished: false });
-    await placement.post(CreateLiveTicketRequestParams.toMap(request), {
-      check: (id) => TicketApiDataProvider.instance.checkLiveTicketByUuid(id),
-      onChecked: (answer) => {
-        if (!answer.id) return this.#failUnknown();
-        if (!isRejection(answer)) reloadBalanceAnd("activeLive");
-        this.#takeVerdict(answer);
-      },
-      onNotCreated: () => this.#fail(texts().ticketCouldNotBeCreated),
-      onUnknown: () => this.#failUnknown(),
-    });
+    await this.post(request.metadata.requestUuid, CreateLiveTicketRequestParams.toMap(request));
   }
 
   /** The feed tells of every ticket of the player, also of those placed earlier or elsewhere. */
   ticketPlacementFromSocket(answer: CheckLiveTicketResponse) {
-    const { requestUuid, id: serial } = answer;
-    const [placement, isAccepted] = [this.verdicts.placementOf(requestUuid), !isRejection(answer)];
     // Also after a late refusal: the stake of a ticket that was left pending comes back.
-    if (isAccepted || !placement?.isWaiting) reloadBalanceAnd("activeLive");
-    const isAwaited = placement && (requestUuid !== "" || placement.isWaiting) && !this.#placed.has(serial);
-    if (isAccepted && !isAwaited) return;
-    if (isAccepted) this.#placed.add(serial);
-    this.verdicts.show({ requestUuid, serial, isAccepted }, () => {
-      if (!isAccepted && answer.message) {
-        this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
-      }
-      this.#takeVerdict(answer);
+    if (!this.verdicts.isAwaited(answer.requestUuid)) reloadBalanceAnd("activeLive");
+    const verdict = this.#verdictOf(answer);
+    this.hear(answer.requestUuid, {
+      ...verdict,
+      show: () => {
+        if (isRejection(answer) && answer.message) {
+          this.stakeFromRejection = extractLargestNumberFromString(rejectionDetail(answer));
+        }
+        verdict.show();
+      },
     });
   }
 
@@ -121,7 +107,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     this.stakeFromRejection = 0;
   }
 
-  /** Leaves a result and empties the slip. */
+  /** Leaves a result and empties the slip. The bets of a ticket that is still pending come back if it is refused. */
   resetTicket() {
     this.verdicts.leaveResult();
     this.stakeFromRejection = 0;
@@ -130,14 +116,23 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** Keeps bets and stake for another ticket. */
   recreateTicket() {
-    this.setSpent(false);
+    this.hold("here");
     this.emitRefreshUpdate();
   }
 
   protected async checkRequest(requestUuid: string) {
     const answer = await TicketApiDataProvider.instance.checkLiveTicketByUuid(requestUuid);
     if (answer && !answer.id) throw new Error("The check has failed");
-    return answer && { status: answer.status.value, serial: answer.id };
+    return answer && this.#verdictOf(answer);
+  }
+
+  protected failNotCreated() {
+    this.#fail(texts().ticketCouldNotBeCreated);
+  }
+
+  protected failUnknown() {
+    reloadBalanceAnd("activeLive");
+    this.#endWith(texts().ticketCouldNotCheckByUUID);
   }
 
   /** Gives up a placement that only its player could check. */
@@ -146,7 +141,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     this.forgetVerdicts();
     this.placementResult = TicketPlacementResult.initial;
     this.change({ onlineTicketHash: "", agencyTicketHash: "", errorMessage: "" });
-    if (isWaiting) this.#failUnknown();
+    if (isWaiting) this.failUnknown();
   }
 
   #refusal() {
@@ -180,27 +175,29 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     }
   }
 
-  #takeVerdict(answer: CheckLiveTicketResponse) {
+  #verdictOf(answer: CheckLiveTicketResponse): Verdict {
+    const [outcome, serial] = [outcomeOf(answer.status.value), answer.id];
+    return { outcome, serial, show: () => this.#show(answer, outcome === "pending") };
+  }
+
+  /** A pending ticket is told as placed. */
+  #show(answer: CheckLiveTicketResponse, isPending: boolean) {
     this.placementResult = TicketPlacementResult.fromLiveTicket(answer);
     if (isRejection(answer)) return this.#fail(rejectionText(answer));
+    reloadBalanceAnd("activeLive");
+    if (isPending) this.sent.update(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
     this.verdicts.endWaiting();
-    this.#placed.add(answer.id);
-    this.setSpent(true);
+    this.hold("booked");
     this.announce("createTicketLoaded", { onlineTicketHash: answer.id, isTicketPlacementFinished: true });
   }
 
   #fail(errorMessage: string) {
-    this.release();
+    this.hold("here");
     this.#endWith(errorMessage);
   }
 
   #endWith(errorMessage: string) {
     this.verdicts.endWaiting();
     this.announce("createTicketError", { errorMessage, isTicketPlacementFinished: true });
-  }
-
-  #failUnknown() {
-    reloadBalanceAnd("activeLive");
-    this.#endWith(texts().ticketCouldNotCheckByUUID);
   }
 }

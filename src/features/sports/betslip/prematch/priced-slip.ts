@@ -178,6 +178,11 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     });
   }
 
+  /** Otherwise the figures in the state are those of an earlier slip. */
+  protected get isPriced() {
+    return !this.#isUnpriced.peek() && !this.#unanswered.value;
+  }
+
   /** Without an answer that prices this slip, the figures in the state are those of an earlier one. */
   #ifPriced(figure: string) {
     return this.#isUnpriced.value ? "-" : figure;

@@ -1,4 +1,5 @@
 import { DetailedException, extractLargestNumberFromString, instanceOf, parseJsonToInt } from "#/core";
+import { AuthenticationDataProvider } from "#/features/sports/offer";
 import {
   BalanceCubit,
   type CheckTicketResponse,
@@ -19,10 +20,12 @@ import {
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { reloadBalanceAnd } from "../slip/placement";
+import type { SentTicket } from "../slip/sent-tickets";
+import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
 import { isAvailableIn } from "./slip-rules";
 import { ticketToPlace } from "./ticket-requests";
-import { allBets, type TicketState } from "./ticket-state";
+import { allBets, pickKey, type TicketState } from "./ticket-state";
 import { WatchedSlip } from "./watched-slip";
 
 const bonusConditionsCode = 23_999;
@@ -30,6 +33,8 @@ const bonusConditionsCode = 23_999;
 const bookingLag = 1000;
 
 const texts = () => SportsbookLocale.current;
+/** "" for a guest. */
+const punter = () => AuthenticationDataProvider.instance.authInfo.uuid;
 const unlocked = { isTicketPlacementFinished: true, isAgencyTicketPlacementFinished: true };
 
 function refusalOf(state: TicketState) {
@@ -54,6 +59,12 @@ export class TicketCubit extends WatchedSlip {
 
   /** A re-offer is answered once. */
   #isReOfferOpen = false;
+  /** The bets of the last re-offer, until the next press of the place button. */
+  #reOfferedPicks: readonly string[] | undefined;
+  /** Came for an earlier ticket while another was in front, and shows once that one is closed. */
+  #waitingReOffer: { readonly offer: ReOfferTicket; readonly ticket: SentTicket; readonly endsAt: number } | undefined;
+  /** Who has asked for an agency code, by its request. */
+  readonly #codesAskedBy = new Map<string, string>();
 
   constructor() {
     super();
@@ -98,17 +109,21 @@ export class TicketCubit extends WatchedSlip {
 
   async placeBet() {
     if (this.isBetSlipDisabled) return;
-    this.verdicts.leaveResult();
+    this.leaveResult();
     this.stakeFromRejection = 0;
+    this.#isReOfferOpen = false;
+    this.#reOfferedPicks = undefined;
     const refusal = refusalOf(this.current);
     if (refusal) return this.#fail(refusal);
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
     const { requestUuid } = request.metadata;
     if (this.current.actualBetMode === "online") {
-      return this.#post(requestUuid, CreatePreMatchTicketRequestParams.toMap(request), false);
+      return this.post(requestUuid, CreatePreMatchTicketRequestParams.toMap(request));
     }
 
-    const placement = this.#begin(requestUuid, { isAgencyTicketPlacementFinished: false });
+    const placement = this.verdicts.begin(requestUuid);
+    this.#codesAskedBy.set(requestUuid, punter());
+    this.announce("createTicketLoading", { isAgencyTicketPlacementFinished: false });
     const giveUp = () => placement.isWaiting && this.#fail(texts().ticketCouldNotBeCreated);
     await TicketApiDataProvider.instance
       .generateWebCode(CreateAgencyTicketRequestParams.toMap(request))
@@ -119,7 +134,10 @@ export class TicketCubit extends WatchedSlip {
     if (!this.#answerReOffer()) return;
     const metadata = CreateTicketMetaData.forPrematch();
     const ticket = { reOfferedTicketId: this.reOfferTicket.reOfferedTicket.id };
-    await this.#post(metadata.requestUuid, ReOfferTicketRequestParams.toMap({ metadata, ticket }), true);
+    // The player may have picked other bets since a late one's ticket was sent.
+    const isSlip = this.#ownBets.length === allBets(this.current.ticketBets).length;
+    const body = ReOfferTicketRequestParams.toMap({ metadata, ticket });
+    await this.post(metadata.requestUuid, body, isSlip ? undefined : this.#reOfferedPicks);
   }
 
   async declineReOffer() {
@@ -127,6 +145,21 @@ export class TicketCubit extends WatchedSlip {
     this.change({ isTicketPlacementFinished: false }, "initial");
     await TicketApiDataProvider.instance.rejectReOfferTicket(this.reOfferTicket.reOfferedTicket.id);
     if (!this.verdicts.isWaiting) this.change({ isTicketPlacementFinished: true }, "initial");
+  }
+
+  override setTicketPlacementStatusClosed() {
+    super.setTicketPlacementStatusClosed();
+    const waiting = this.#waitingReOffer;
+    this.#waitingReOffer = undefined;
+    const duration = Math.round(((waiting?.endsAt ?? 0) - Date.now()) / 1000);
+    if (waiting && duration > 0) this.#showReOffer({ ...waiting.offer, duration }, waiting.ticket);
+  }
+
+  /** Leaves a booked ticket: its bets go, and those that the player has picked since stay. */
+  resetTicket() {
+    const own = this.#ownBets;
+    if (own.length === allBets(this.current.ticketBets).length) return this.deleteAllBets();
+    for (const bet of own) this.deleteBet(bet);
   }
 
   /** Leaves an error: the stake becomes the one that the rejection suggested, or the usual one. */
@@ -140,9 +173,28 @@ export class TicketCubit extends WatchedSlip {
     this.setStake(this.current.paymentValue || usualStake);
   }
 
-  protected async checkRequest(requestUuid: string) {
+  protected async checkRequest(requestUuid: string): Promise<Verdict | undefined> {
     const answer = await TicketApiDataProvider.instance.checkTicketByUuid(requestUuid);
-    return answer && { status: answer.status.value, serial: answer.serial };
+    if (!answer) return undefined;
+    const outcome = outcomeOf(answer.status.value);
+    return { outcome, serial: answer.serial, show: () => this.#showChecked(answer, outcome) };
+  }
+
+  protected failNotCreated(failure?: unknown) {
+    const code = failure instanceof DetailedException && parseJsonToInt(failure.errorMap, "code");
+    const hasReason = !this.#reOfferedPicks && code === bonusConditionsCode;
+    this.#fail(texts().ticketCouldNotBeCreated + (hasReason ? texts().ticketBonusConditionErrorMessage : ""));
+  }
+
+  protected failUnknown() {
+    reloadBalanceAnd("activePrematch");
+    this.#end("createTicketError", { errorMessage: texts().ticketCouldNotCheckByUUID, ticketSerial: "" });
+  }
+
+  /** The bets on the slip that belong to its last ticket. */
+  get #ownBets() {
+    const [bets, picks] = [allBets(this.current.ticketBets), this.#reOfferedPicks];
+    return picks ? bets.filter((bet) => picks.includes(pickKey(bet.eventMarketOutcomeId, bet.eventId))) : bets;
   }
 
   /** Gives up a placement that only its player could check. */
@@ -150,9 +202,10 @@ export class TicketCubit extends WatchedSlip {
     const isOnlineWaiting = this.verdicts.isWaiting && !this.current.isTicketPlacementFinished;
     this.forgetVerdicts();
     this.#isReOfferOpen = false;
+    this.#waitingReOffer = undefined;
     this.placementResult = TicketPlacementResult.initial;
     this.change({ ...unlocked, ticketSerial: "", errorMessage: "" });
-    if (isOnlineWaiting) this.#failUnknown();
+    if (isOnlineWaiting) this.failUnknown();
   }
 
   #answerReOffer() {
@@ -161,91 +214,66 @@ export class TicketCubit extends WatchedSlip {
     return canAnswer;
   }
 
-  #begin(requestUuid: string, lock: Partial<TicketState>) {
-    const placement = this.verdicts.begin(requestUuid);
-    this.#isReOfferOpen = false;
-    this.announce("createTicketLoading", lock);
-    return placement;
-  }
-
-  #post(requestUuid: string, body: object, isReOffer: boolean) {
-    this.setSent(requestUuid);
-    return this.#begin(requestUuid, { isTicketPlacementFinished: false }).post(body, {
-      check: (id) => TicketApiDataProvider.instance.checkTicketByUuid(id),
-      onChecked: (answer) => this.#takeCheck(answer, isReOffer),
-      onUnknown: () => this.#failUnknown(),
-      onNotCreated: (failure) => {
-        const code = failure instanceof DetailedException && parseJsonToInt(failure.errorMap, "code");
-        const reason = !isReOffer && code === bonusConditionsCode ? texts().ticketBonusConditionErrorMessage : "";
-        this.#fail(texts().ticketCouldNotBeCreated + reason);
-      },
-    });
-  }
-
   #end(tag: "createTicketLoaded" | "createTicketError" | "reOffered", changed?: Partial<TicketState>) {
     this.verdicts.endWaiting();
     this.announce(tag, { ...unlocked, ...changed });
   }
 
   #fail(errorMessage: string, ticketSerial = "") {
-    this.release();
+    this.hold("here");
     this.#end("createTicketError", { errorMessage, ticketSerial });
   }
 
-  #failUnknown() {
-    reloadBalanceAnd("activePrematch");
-    this.#end("createTicketError", { errorMessage: texts().ticketCouldNotCheckByUUID, ticketSerial: "" });
-  }
-
-  #takeCheck(answer: CheckTicketResponse, isReOffer: boolean) {
-    const status = answer.status.value.toUpperCase();
-    this.ticketCheckStatus = status === "REJECTED" ? "rejected" : status === "OPEN" ? "open" : "pending";
-    if (status === "REJECTED") {
-      return isReOffer
+  #showChecked(answer: CheckTicketResponse, outcome: Outcome) {
+    this.ticketCheckStatus = outcome === "accepted" ? "open" : outcome === "pending" ? "pending" : "rejected";
+    if (outcome === "cancelled") return this.#fail(texts().ticketCanceled);
+    if (outcome === "rejected") {
+      return this.#reOfferedPicks
         ? this.#fail(texts().ticketCouldNotBeCreated)
         : this.#fail(texts().ticketRejected, answer.serial);
     }
     this.placementResult = TicketPlacementResult.fromPreMatchCheckTicket(answer);
     reloadBalanceAnd("activePrematch");
-    if (status === "OPEN") this.setSpent(true);
+    if (outcome === "accepted") this.hold("booked");
     this.#end("createTicketLoaded", { ticketSerial: answer.serial });
   }
 
   #takeAcceptance(ticket: CodeTemplateTicketAccepted) {
     const result = TicketPlacementResult.fromPreMatchTicketAccepted(ticket);
-    const verdict = { requestUuid: ticket.requestUuid, serial: result.ticketHash.hash, isAccepted: true };
     this.after(bookingLag, () => reloadBalanceAnd("activePrematch"));
-    this.verdicts.show(verdict, () => {
-      this.setSpent(true);
+    const show = () => {
+      this.hold("booked");
       this.#succeed(result);
-    });
+    };
+    this.hear(ticket.requestUuid, { outcome: "accepted", serial: result.ticketHash.hash, show });
   }
 
   #takeRejection({ errors: [error] }: CodeTemplateTicketRejectedResult, isOnline: boolean) {
     const [requestUuid, message] = [error?.data.requestUuid ?? "", error?.firstErrorMessage ?? ""];
-    const showResult = () => {
+    const show = () => {
       this.ticketCheckStatus = "rejected";
       this.stakeFromRejection = extractLargestNumberFromString(message);
       this.#fail(texts().ticketCouldNotBeCreated + (message && `\n${message}`));
     };
-    if (!isOnline) return this.verdicts.audienceOf(requestUuid) === "result" && showResult();
+    if (!isOnline) return this.verdicts.isInFront(requestUuid) && show();
     // The stake of a ticket that was left pending comes back.
-    if (!this.verdicts.placementOf(requestUuid)?.isWaiting) reloadBalanceAnd("activePrematch");
+    if (!this.verdicts.isAwaited(requestUuid)) reloadBalanceAnd("activePrematch");
     // A rejection names no serial, and that of the last accepted ticket would call a booked ticket refused.
-    this.verdicts.show({ requestUuid, serial: "", isAccepted: false }, showResult);
+    this.hear(requestUuid, { outcome: "rejected", serial: "", show });
   }
 
   /** A code that comes after the player has moved on only joins his prepared tickets. */
   #takeCode(ticket: CodeTemplateTicketAccepted) {
-    const { winningAmountMin, taxValue, winningAmountMax, isUserAuthenticated } = this.current;
+    const { taxValue, isUserAuthenticated } = this.current;
+    const { winningAmountMin, winningAmountMax } = this.isPriced ? this.current : ticket;
     const result = TicketPlacementResult.fromAgencyTicket(ticket, winningAmountMin, taxValue, winningAmountMax);
-    const audience = this.verdicts.audienceOf(ticket.requestUuid);
-    if (isUserAuthenticated && audience !== "nobody") {
+    const askedBy = this.#codesAskedBy.get(ticket.requestUuid);
+    if (isUserAuthenticated && (!askedBy || askedBy === punter())) {
       void VexaroSportsbookRestApiDataProvider.instance
         .savePreparedTicket(result.ticketHash.hash)
         .then(() => ticketListChanged.next("prepared"));
     }
-    if (audience === "result") this.#succeed(result, { actualBetMode: "online" });
+    if (this.verdicts.isInFront(ticket.requestUuid)) this.#succeed(result, { actualBetMode: "online" });
   }
 
   #succeed(result: TicketPlacementResult, changed?: Partial<TicketState>) {
@@ -254,12 +282,26 @@ export class TicketCubit extends WatchedSlip {
     this.#end("createTicketLoaded", { ticketSerial: result.ticketHash.hash, ...changed });
   }
 
+  /** It names no request, and is known by the bets of the ticket that it answers. */
   #takeReOffer(offer: ReOfferTicket) {
-    // It names no request, and opens its panel however late it comes.
-    if (this.verdicts.audienceOf("") === "nobody") return;
+    const { owed } = this.sent;
+    const bets = offer.originalTicket.ticketBets.map((bet) => pickKey(bet.eventMarketOutcomeId, bet.event.id));
+    const isMeant = ({ picks }: SentTicket) => picks.length === bets.length && picks.every((it) => bets.includes(it));
+    // The oldest, so that it cannot end the wait for the next.
+    const ticket = owed.find(isMeant) ?? owed[0];
+    if (!ticket) return;
+    if (!this.verdicts.inFront || this.verdicts.isInFront(ticket.requestUuid)) return this.#showReOffer(offer, ticket);
+    this.#waitingReOffer = { offer, ticket, endsAt: Date.now() + offer.duration * 1000 };
+  }
+
+  /** The last word on that ticket: the bets are the device's slip again. */
+  #showReOffer(offer: ReOfferTicket, { requestUuid, picks }: SentTicket) {
     this.reOfferTicket = offer;
+    this.#reOfferedPicks = picks;
     this.ticketCheckStatus = "pending";
     this.#isReOfferOpen = true;
+    this.hold("here");
+    this.sent.strike(requestUuid);
     this.#end("reOffered");
   }
 

@@ -30,13 +30,14 @@ function describe(slip: TicketCubit, exits: Exits): PlacementView {
         mode: "loaded",
         ticketSerial: slip.current.ticketSerial,
         ticketPlacementResult: slip.placementResult,
-        onClose: () => slip.deleteAllBets(),
+        onClose: () => slip.resetTicket(),
         onRecreate() {
           slip.recreateTicket();
           exits.afterRecreate();
         },
       };
-    default:
+    case "createTicketLoading":
+    case undefined:
       return { mode: "loading" };
   }
 }
@@ -62,7 +63,7 @@ export function showPrematchResult(reopenSlip: () => void) {
 export function showReOffer() {
   const slip = TicketCubit.instance;
   if (!slip.isResultDue) return;
-  const exits = { afterPending: () => slip.deleteAllBets(), afterRecreate: () => undefined };
+  const exits = { afterPending: () => slip.resetTicket(), afterRecreate: () => undefined };
   void showResultSheet(slip, () => describe(slip, exits), { closesOnBack: true });
 }
 

@@ -6,13 +6,16 @@ import {
   type TicketList,
   ticketListChanged,
 } from "#/features/sports/tickets";
+import type { Verdict } from "./verdicts";
 
 export const verdictWait = 10_000;
 
-interface Steps<Answer> {
+interface Steps {
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
-  check(requestUuid: string): Promise<Answer | undefined>;
-  onChecked(answer: Answer): void;
+  check(requestUuid: string): Promise<Verdict | undefined>;
+  /** The platform has taken the request, and gives it an id of its own. */
+  onTaken(ticketUuid: string): void;
+  onChecked(verdict: Verdict): void;
   /** Certainly not booked. */
   onNotCreated(failure?: unknown): void;
   /** Booked or not: nobody could tell. */
@@ -21,13 +24,13 @@ interface Steps<Answer> {
 
 /** One press of the place button. Once it has ended, nothing that it asked for is heard any more. */
 export class Placement {
+  readonly requestUuid: string;
   readonly #waiting = new Subscription();
-  readonly #requestUuid: string;
   /** The id that the platform gave in its answer to the post. */
   #ticketUuid = "";
 
   constructor(requestUuid: string) {
-    this.#requestUuid = requestUuid;
+    this.requestUuid = requestUuid;
   }
 
   get isWaiting() {
@@ -35,7 +38,7 @@ export class Placement {
   }
 
   isMeantBy(requestUuid: string) {
-    return [this.#requestUuid, this.#ticketUuid].includes(requestUuid);
+    return requestUuid !== "" && [this.requestUuid, this.#ticketUuid].includes(requestUuid);
   }
 
   end() {
@@ -47,29 +50,30 @@ export class Placement {
   }
 
   /** Posts the ticket, once, and checks it by its request id if no verdict ends the placement in time. */
-  async post<Answer>(body: object, steps: Steps<Answer>) {
+  async post(body: object, steps: Steps) {
     try {
-      this.#ticketUuid = (await TicketApiDataProvider.instance.createTicket(body, this.#requestUuid)).ticketUuid;
+      this.#ticketUuid = (await TicketApiDataProvider.instance.createTicket(body, this.requestUuid)).ticketUuid;
       if (!this.#ticketUuid) return this.#conclude(() => steps.onNotCreated());
+      steps.onTaken(this.#ticketUuid);
     } catch (failure) {
       if (!mayHaveBeenBooked(failure)) return this.#conclude(() => steps.onNotCreated(failure));
     }
     this.whenOverdue(() => void this.#check(steps));
   }
 
-  #check<Answer>(steps: Steps<Answer>) {
+  #check(steps: Steps) {
     // A post that the platform has acknowledged may still be booked, even if the check does not know it yet.
     const onMissing = this.#ticketUuid ? steps.onUnknown : steps.onNotCreated;
-    return steps.check(this.#ticketUuid || this.#requestUuid).then(
-      (answer) => this.#conclude(() => (answer ? steps.onChecked(answer) : onMissing())),
+    return steps.check(this.#ticketUuid || this.requestUuid).then(
+      (verdict) => this.#conclude(() => (verdict ? steps.onChecked(verdict) : onMissing())),
       () => this.#conclude(steps.onUnknown),
     );
   }
 
   #conclude(step: () => void) {
     if (!this.isWaiting) return;
-    this.end();
     step();
+    this.end();
   }
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test } from "vitest";
 import { delay, type Json } from "#/core";
-import { appLifecycleSubject, StorageService } from "#/platform";
+import { appLifecycleSubject, otherTabWrites, StorageService } from "#/platform";
 import { withSandbox, writeInOtherTab } from "#test";
 import { logInToBet, openSportsbook, pass, tap, tapLive, until, verdictOf } from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
@@ -18,14 +18,14 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
 
   /** Leaves one bet on the slip, and gives the stored form of a slip with two. */
   async function begin() {
-    const { events, matches } = await openSportsbook();
+    const { events, matches, told } = await openSportsbook();
     const pick = (at: number) => (isLive ? tapLive(matches[at]!) : tap(events[at]!));
     const idOf = (at: number) => (isLive ? matches[at]!.idMatch : String(events[at]!.id));
     pick(0);
     pick(1);
     const ofTwo = await stored();
     pick(1);
-    return { ofTwo, idOf };
+    return { ofTwo, idOf, told };
   }
 
   async function moveOdd(event: string, odd: number) {
@@ -48,6 +48,14 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     expect(await stored()).toEqual(before);
   });
 
+  test("takes back another tab's edit that it has written over before it heard of it", async () => {
+    const { ofTwo } = await begin();
+    const newValue = JSON.stringify({ ...ofTwo, revision: Number((await stored()).revision) + 1 });
+    otherTabWrites.next({ key, newValue });
+    await until(() => slip().numberOfBets === 2);
+    expect(await stored()).toMatchObject(isLive ? { bets: [{}, {}] } : { revision: JSON.parse(newValue).revision });
+  });
+
   test("is stored empty and without the serial once its ticket is booked, until it is recreated", async () => {
     await begin();
     await logInToBet(sandbox);
@@ -62,11 +70,11 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     expect(slip().numberOfBets).toBe(1);
   });
 
-  test.each<[string, object[], number, RegExp?]>([
+  test.each<[string, object[], number, RegExp]>([
     ["silence", [], 0, /acceptat/],
     ["pending", [], 0, /acceptat/],
     ["reject-later", [], 1, /respins/],
-    ["accept", [{ match: "add.json", status: 503 }], 1],
+    ["accept", [{ match: "add.json", status: 503 }], 1, /Nu s-a reușit/],
   ])("is empty after a restart before the verdict (%s %j), then has %i bets", async (kind, rules, bets, text) => {
     await begin();
     await logInToBet(sandbox);
@@ -81,7 +89,24 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     await until(async () => (await pass(1000), (await checks()) > 1));
     await sandbox.run("advance", { ms: 60_000 });
     await until(async () => (await pass(1000), !StorageService.instance.get(`${key}_sent`)));
-    expect([slip().numberOfBets, told().at(-1)]).toEqual([bets, text && expect.stringMatching(text)]);
+    expect([slip().numberOfBets, told()]).toEqual([bets, [expect.stringMatching(text)]]);
+  });
+
+  test.each([
+    ["pending", /acceptat/],
+    ["reject-later", /respins/],
+  ])("bets that are picked after such a restart stay, and the ticket (%s) is told once", async (kind, text) => {
+    await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind, after: 60_000 });
+    await slip().placeBet();
+    const { told } = await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("advance", { ms: 60_000 });
+    await until(async () => (await pass(1000), told().length));
+    await pass(30_000);
+    await delay(50);
+    expect([slip().numberOfBets, told()]).toEqual([1, [expect.stringMatching(text)]]);
   });
 
   test.each([
@@ -99,7 +124,10 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     await verdictOf(slip());
     expect(await holdsBets()).toBe(isStored);
     slip().setTicketPlacementStatusClosed();
-    expect([await holdsBets(), StorageService.instance.get(`${key}_sent`)]).toEqual([true, undefined]);
+    expect(await holdsBets()).toBe(true);
+    // The player does not know yet what became of it, and its bets are not to come back twice.
+    const owed = StorageService.instance.get(`${key}_sent`);
+    expect(owed).toEqual(isStored ? undefined : [expect.not.objectContaining({ slip: expect.anything() })]);
   });
 
   test("keeps the bets of an open result, and does not empty the newer slip when that closes", async () => {

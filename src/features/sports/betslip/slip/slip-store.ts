@@ -1,3 +1,4 @@
+import { filter, merge } from "rxjs";
 import { demandObject, type Json, parseJsonToInt } from "#/core";
 import { isForeground, log, StorageService } from "#/platform";
 
@@ -8,6 +9,8 @@ export interface SlipForm<State> {
   /** One key for each bet. */
   picksOf(state: State): string[];
 }
+
+const revisionOf = (stored: unknown) => parseJsonToInt(stored, "revision", 0);
 
 /**
  * The one slip that all tabs of a device share. Its revision rises with the player's edits, and only those make other tabs
@@ -23,8 +26,17 @@ export class SlipStore<State> {
     this.#form = form;
   }
 
+  /** An edit that this tab has written over before it heard of it is put back. */
   get changes$() {
-    return StorageService.instance.changedElsewhere(this.#key);
+    const [storage, key] = [StorageService.instance, this.#key];
+    const lostEdits = storage.writtenElsewhere(key).pipe(
+      filter((written) => {
+        const isLost = revisionOf(written) > this.#storedRevision;
+        if (isLost) storage.save(key, written);
+        return isLost;
+      }),
+    );
+    return merge(storage.changedElsewhere(key), lostEdits);
   }
 
   /** The player has edited the slip in another tab since this one read or wrote it. */
@@ -51,6 +63,6 @@ export class SlipStore<State> {
   }
 
   get #storedRevision() {
-    return parseJsonToInt(StorageService.instance.get(this.#key), "revision", 0);
+    return revisionOf(StorageService.instance.get(this.#key));
   }
 }

@@ -1,17 +1,24 @@
 import { batch, signal } from "@preact/signals";
 import { Subject, Subscription, timer } from "rxjs";
-import { StateHolder } from "#/core";
+import { type Json, StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
-import { ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
+import { BalanceCubit, ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
+import { isForeground, log } from "#/platform";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
-import { type Checked, SentSlip } from "./sent-slip";
+import { SentTickets } from "./sent-tickets";
 import { changesOf, type SlipState } from "./slip-state";
 import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
-import { Verdicts } from "./verdicts";
+import { type Verdict, Verdicts } from "./verdicts";
 
 const coldStartDelay = 500;
+
+/**
+ * Whose the bets are: the device's, or those of a ticket that may yet be booked, or has been. A ticket's bets are held for
+ * its result alone: other tabs and a restart find the slip empty.
+ */
+type Hold = "here" | "sent" | "booked";
 
 /** What both slips do alike: they survive a restart and follow other tabs. A view follows each getter it reads. */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
@@ -26,33 +33,29 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   protected readonly picked = new PickedOutcomes();
   protected readonly isBarEnabled = signal(true);
   protected readonly verdicts = new Verdicts();
+  protected readonly sent: SentTickets;
   /** Subscriptions and timers, which end with the slip. */
   protected readonly running = new Subscription();
   readonly #placementTag = signal<PlacementTag | undefined>(undefined);
   readonly #store: SlipStore<State>;
   readonly #form: SlipForm<State>;
-  readonly #sent: SentSlip;
   #isWriteDue = false;
   #isEdited = false;
-  /** Its ticket is booked. The bets are held for the result alone: other tabs and a restart find the slip empty. */
-  #isSpent = false;
-  /** The request of a ticket that may yet be booked. Other tabs and a restart find the slip empty then, too. */
-  #sentAs = "";
+  #hold: Hold = "here";
 
   protected constructor(key: string, form: SlipForm<State>) {
     const store = new SlipStore(key, form);
     super(store.read());
     this.#store = store;
     this.#form = form;
-    this.#sent = new SentSlip(key, {
+    this.sent = new SentTickets(key, {
+      isAwaited: (requestUuid) => this.verdicts.isAwaited(requestUuid),
       check: (requestUuid) => this.checkRequest(requestUuid),
-      tell: (verdict) => this.verdicts.show(verdict),
-      giveBack: (slip) => {
-        this.#takeOver(form.fromJson(slip));
-        this.setSpent(false);
+      hear: (requestUuid, verdict = this.#notCreated()) => {
+        if (verdict.outcome !== "pending") BalanceCubit.instance.updateBalance();
+        this.hear(requestUuid, verdict);
       },
     });
-    this.#sent.watch();
     const picks = form.picksOf(this.current);
     this.picked.replace(picks);
     this.#save();
@@ -108,6 +111,8 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return this.state.value.winningAmountMin.toFixed(2);
   }
 
+  abstract get numberOfBets(): number;
+
   abstract get isBetSlipDisabled(): boolean;
 
   abstract checkBalance(): void;
@@ -119,8 +124,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Stake and balance may both have changed while the checks were paused. */
   setTicketPlacementStatusClosed() {
     this.isPlacementResultOpen = false;
-    this.verdicts.leaveResult();
-    if (this.#sentAs && !this.verdicts.isWaiting) this.setSent("");
+    this.leaveResult();
     // After whatever the panel's button does to the slip.
     this.#save();
     this.checkBalance();
@@ -129,17 +133,29 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   dispose() {
     this.verdicts.endWaiting();
     this.running.unsubscribe();
-    this.#sent.dispose();
+    this.sent.dispose();
   }
 
   /** Works out rules and figures for the stored slip. */
   protected abstract checkTakenOver(): void;
 
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
-  protected abstract checkRequest(requestUuid: string): Promise<Checked | undefined>;
+  protected abstract checkRequest(requestUuid: string): Promise<Verdict | undefined>;
+
+  /** Certainly not booked. */
+  protected abstract failNotCreated(failure?: unknown): void;
+
+  /** Booked or not: nobody could tell. */
+  protected abstract failUnknown(): void;
+
+  /** The player has moved on from the last result. If it was no booking, the bets are the device's slip again. */
+  protected leaveResult() {
+    if (this.#hold === "sent" && !this.verdicts.isWaiting) this.hold("here");
+    this.verdicts.leaveResult();
+  }
 
   protected forgetVerdicts() {
-    if (this.#sentAs) this.setSent("");
+    if (this.#hold === "sent") this.hold("here");
     this.verdicts.forgetPlayer();
     this.#placementTag.value = undefined;
   }
@@ -157,27 +173,59 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** A change by the player, which the other tabs follow. */
   protected edit(changed: Partial<State>, tag?: MyTicketStates) {
-    this.setSpent(false);
+    if (!this.verdicts.isWaiting) this.hold("here");
+    this.#isEdited = true;
+    this.#save();
     this.change(changed, tag);
   }
 
-  protected setSpent(isSpent: boolean) {
-    this.#isSpent = isSpent;
-    this.setSent(isSpent ? "" : this.#sentAs);
-  }
-
-  /** From the post until the ticket is booked or refused, or its result is closed; "" ends it. */
-  protected setSent(requestUuid: string) {
-    this.#sentAs = requestUuid;
+  /** Bets that were not sent, beside those of a late re-offer, stay the device's. */
+  protected hold(next: Hold) {
+    if (this.#hold === next || (next === "booked" && this.#hold === "here")) return;
+    this.#hold = next;
+    if (next === "here" && this.verdicts.inFront) {
+      this.sent.update(this.verdicts.inFront.requestUuid, { slip: undefined });
+    }
     this.#isEdited = true;
     this.#save();
   }
 
-  /** Nothing was booked, be it after the ticket was shown as placed: the bets are the device's slip again. */
-  protected release() {
-    if (!this.#isSpent && !this.#sentAs) return;
-    this.#isSpent = false;
-    this.setSent("");
+  /**
+   * Posts a ticket, once: the slip, unless `picks` names other bets. From here on it is remembered until its last word has
+   * been told, whatever happens to this tab.
+   */
+  protected post(requestUuid: string, body: object, picks?: readonly string[]) {
+    const { current } = this;
+    const slip = picks ? undefined : { ...this.#form.toJson(current) };
+    this.sent.add({ requestUuid, picks: picks ?? this.#form.picksOf(current), slip });
+    if (slip) this.hold("sent");
+    const placement = this.verdicts.begin(requestUuid);
+    const lock: Partial<SlipState> = { isTicketPlacementFinished: false };
+    this.announce("createTicketLoading", lock as Partial<State>);
+    return placement.post(body, {
+      check: (id) => this.checkRequest(id),
+      onTaken: (ticketUuid) => this.sent.update(requestUuid, { ticketUuid }),
+      onChecked: (verdict) => this.hear(requestUuid, verdict),
+      onNotCreated: (failure) => this.hear(requestUuid, this.#notCreated(failure)),
+      onUnknown: () => this.failUnknown(),
+    });
+  }
+
+  /** Any word on an online ticket, by whichever road it comes. The last one is told once. */
+  protected hear(requestUuid: string, verdict: Verdict) {
+    const ticket = this.sent.find(requestUuid);
+    const isInFront = this.verdicts.isInFront(requestUuid);
+    if (!ticket && !this.verdicts.isAwaited(requestUuid)) return;
+    const isNews = !(ticket?.isToldPlaced && verdict.outcome === "accepted");
+    if (isInFront && isNews) verdict.show();
+    if (!ticket || verdict.outcome === "pending") return;
+    // In the background a snack bar would pass unseen: the tab in front asks for itself, or this one on its return.
+    if (!isInFront && !isForeground()) return;
+    this.sent.strike(ticket.requestUuid);
+    if (isInFront || !isNews) return;
+    this.verdicts.tell(verdict);
+    const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
+    if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
   }
 
   /** Is heard even when it repeats the last state, as the same refusal does. */
@@ -222,11 +270,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     queueMicrotask(() => {
       this.#isWriteDue = false;
       if (this.running.closed) return;
-      if (this.#isEdited && !this.#store.isBehind) {
-        if (this.#sentAs) this.#sent.keep(this.#sentAs, this.#form.toJson(this.current));
-        else this.#sent.drop();
-      }
-      this.#store.write(this.#isSpent || this.#sentAs ? this.#form.initial : this.current, this.#isEdited);
+      this.#store.write(this.#hold === "here" ? this.current : this.#form.initial, this.#isEdited);
       this.#isEdited = false;
       this.#catchUp();
     });
@@ -234,16 +278,28 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** A placement, a result and a re-offer keep the bets that they are about until they are over. */
   #catchUp() {
-    if (this.isBetSlipDisabled || this.isPlacementResultOpen || this.verdicts.isInFront) return;
-    if (!this.#isSpent && !this.#store.isBehind) return;
+    if (this.isBetSlipDisabled || this.isPlacementResultOpen || this.verdicts.inFront) return;
+    if (this.#hold === "here" && !this.#store.isBehind) return;
     this.#takeOver(this.#store.read());
-    this.#sent.watch();
+  }
+
+  #notCreated(failure?: unknown): Verdict {
+    return { outcome: "notCreated", serial: "", show: () => this.failNotCreated(failure) };
+  }
+
+  #giveBack(slip: Json) {
+    try {
+      this.#takeOver(this.#form.fromJson(slip));
+      this.#isEdited = true;
+    } catch (error) {
+      log.warn("The bets of a refused ticket are damaged", error);
+    }
   }
 
   #takeOver(stored: State) {
     const hasBets = this.#form.picksOf(stored).length > 0;
-    this.#isSpent = this.#isEdited = this.isQuickStakeActive = false;
-    this.#sentAs = "";
+    this.#hold = "here";
+    this.#isEdited = this.isQuickStakeActive = false;
     this.stakeFromRejection = 0;
     this.emitAlways({
       ...stored,

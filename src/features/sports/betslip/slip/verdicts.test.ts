@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from "vitest";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { BalanceCubit } from "#/features/sports/tickets";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
@@ -60,6 +61,17 @@ describe.each(["prematch", "live"])("a %s ticket that the check has left pending
     await leavePending();
     await refuse();
     expect([slip().placementTag, shown()]).toEqual(["createTicketError", ""]);
+  });
+
+  test("is refused on the player's return, if it was decided while the phone was away", async () => {
+    await leavePending();
+    slip().setTicketPlacementStatusClosed();
+    appLifecycleSubject.next("paused");
+    await refuse();
+    expect(shown()).toBe("");
+    appLifecycleSubject.next("resumed");
+    await until(shown);
+    expect([slip().placementTag, shown()]).toEqual(["createTicketLoaded", expect.stringContaining("respins")]);
   });
 
   test("is refused by a snack bar afterwards, which goes with its player", async () => {

@@ -1,34 +1,76 @@
 import { SnackBarBuilder } from "#/features/sports/kit";
-import { AuthenticationDataProvider } from "#/features/sports/offer";
+import { TicketHistoryItemStatus } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { SnackBars } from "#/ui";
 import { Placement } from "./placement";
 
-/** "" for a guest. */
-const punter = () => AuthenticationDataProvider.instance.authInfo.uuid;
+export type Outcome = "accepted" | "rejected" | "cancelled" | "notCreated" | "pending";
 
-/**
- * Decides for either slip where a verdict shows. The result panel is for the press that the player is waiting on or
- * still looking at. Any other verdict leaves the slip alone, and none reaches a player whose ticket it is not.
- */
+/** What the platform says of a ticket. */
+export interface Verdict {
+  readonly outcome: Outcome;
+  readonly serial: string;
+  /** Puts it into the result panel. */
+  show(): void;
+}
+
+/** A ticket that has been settled since was accepted; a status that nobody knows decides nothing. */
+export function outcomeOf(status: string): Outcome {
+  switch (TicketHistoryItemStatus.fromText(status)) {
+    case "rejected":
+      return "rejected";
+    case "cancelled":
+    case "closed":
+      return "cancelled";
+    case "pending":
+    case "prepared":
+    case "undefined":
+      return "pending";
+    default:
+      return "accepted";
+  }
+}
+
+function textOf(outcome: Outcome, serial: string) {
+  const texts = SportsbookLocale.current;
+  switch (outcome) {
+    case "accepted":
+      return texts.yourTicketHasBeenAcceptedMsg(serial);
+    case "rejected":
+      return texts.yourTicketHasBeenRejectedMsg(serial);
+    case "cancelled":
+      return texts.ticketCanceled;
+    case "notCreated":
+      return texts.ticketCouldNotBeCreated;
+    case "pending":
+      return texts.ticketPending;
+  }
+}
+
+/** The result panel is for the press that the player is waiting on or still looking at. */
 export class Verdicts {
-  readonly #presses: { readonly placement: Placement; readonly punter: string }[] = [];
   /** From the press until its result is closed. */
   #inFront: Placement | undefined;
   #told: string | undefined;
+
+  get inFront() {
+    return this.#inFront;
+  }
 
   get isWaiting() {
     return this.#inFront?.isWaiting ?? false;
   }
 
-  get isInFront() {
-    return this.#inFront !== undefined;
+  isInFront(requestUuid: string) {
+    return this.#inFront?.isMeantBy(requestUuid) ?? false;
+  }
+
+  isAwaited(requestUuid: string) {
+    return this.isWaiting && this.isInFront(requestUuid);
   }
 
   begin(requestUuid: string) {
-    const placement = (this.#inFront = new Placement(requestUuid));
-    this.#presses.push({ placement, punter: punter() });
-    return placement;
+    return (this.#inFront = new Placement(requestUuid));
   }
 
   endWaiting() {
@@ -40,27 +82,10 @@ export class Verdicts {
     if (!this.isWaiting) this.#inFront = undefined;
   }
 
-  /** Undefined for a ticket that was placed in another tab or before a restart. */
-  placementOf(requestUuid: string) {
-    return this.#pressOf(requestUuid)?.placement;
-  }
-
-  audienceOf(requestUuid: string): "result" | "snackBar" | "nobody" {
-    const press = this.#pressOf(requestUuid);
-    if (press?.punter && press.punter !== punter()) return "nobody";
-    const isInFront = press && press.placement === this.#inFront && (requestUuid !== "" || this.isWaiting);
-    if (isInFront) return "result";
-    return punter() ? "snackBar" : "nobody";
-  }
-
-  /** Gives a verdict on an online ticket to its audience. */
-  show(verdict: { requestUuid: string; serial: string; isAccepted: boolean }, showResult?: () => void) {
-    const audience = this.audienceOf(verdict.requestUuid);
-    if (audience === "result") showResult?.();
-    if (audience !== "snackBar") return;
-    const { yourTicketHasBeenAcceptedMsg: accepted, yourTicketHasBeenRejectedMsg: rejected } = SportsbookLocale.current;
-    this.#told = (verdict.isAccepted ? accepted : rejected)(verdict.serial).replace("  ", " ");
-    SnackBarBuilder.showSnackBar(this.#told, { type: verdict.isAccepted ? "success" : "error" });
+  /** For a ticket that no panel is about. */
+  tell({ outcome, serial }: Verdict) {
+    this.#told = textOf(outcome, serial).replace("  ", " ");
+    SnackBarBuilder.showSnackBar(this.#told, { type: outcome === "accepted" ? "success" : "error" });
   }
 
   /** A snack bar names a ticket, which the next player must not see. */
@@ -68,10 +93,5 @@ export class Verdicts {
     this.endWaiting();
     this.leaveResult();
     if (SnackBars.instance.current.peek()?.text === this.#told) SnackBars.instance.dismiss();
-  }
-
-  /** A verdict that names no request is taken for that of the last press. */
-  #pressOf(requestUuid: string) {
-    return this.#presses.findLast(({ placement }) => !requestUuid || placement.isMeantBy(requestUuid));
   }
 }

@@ -1,0 +1,123 @@
+import {
+  exhaustMap,
+  first,
+  interval,
+  map,
+  merge,
+  NEVER,
+  skip,
+  startWith,
+  Subject,
+  Subscription,
+  switchMap,
+} from "rxjs";
+import { isJson, type Json, parseJsonToStringList, textFields } from "#/core";
+import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
+import { appLifecycleSubject, isForeground, log, StorageService } from "#/platform";
+import { verdictWait } from "./placement";
+import type { Verdict } from "./verdicts";
+
+export interface SentTicket {
+  readonly requestUuid: string;
+  /** The id under which the platform knows it, once it has answered the post. */
+  readonly ticketUuid: string;
+  /** Whose it is. */
+  readonly punter: string;
+  readonly picks: readonly string[];
+  /** The slip that was sent, for as long as its bets are kept off the device's slip. */
+  readonly slip: Json | undefined;
+  /** The player already takes it for placed, though it was still pending. */
+  readonly isToldPlaced: boolean;
+}
+
+interface Steps {
+  isAwaited(requestUuid: string): boolean;
+  /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
+  check(requestUuid: string): Promise<Verdict | undefined>;
+  hear(requestUuid: string, verdict: Verdict | undefined): void;
+}
+
+const readTicket = (json: Json): SentTicket => ({
+  ...textFields(json, "requestUuid", "ticketUuid", "punter"),
+  picks: parseJsonToStringList(json, "picks"),
+  slip: isJson(json.slip) ? json.slip : undefined,
+  isToldPlaced: json.isToldPlaced === true,
+});
+
+/**
+ * The tickets whose last word the player has not heard yet. They are kept on the device: whatever becomes of the tab that
+ * sent one, the tab in front asks the platform until there is something to tell.
+ */
+export class SentTickets {
+  readonly #key: string;
+  readonly #steps: Steps;
+  readonly #running = new Subscription();
+  readonly #changes = new Subject<void>();
+  readonly #missing = new Set<string>();
+
+  constructor(slipKey: string, steps: Steps) {
+    this.#key = `${slipKey}_sent`;
+    this.#steps = steps;
+    const returns = merge(appLifecycleSubject.pipe(skip(1)), AuthenticationCubit.instance.states$);
+    const turns = merge(returns.pipe(map(() => false)), interval(verdictWait).pipe(map(() => true)));
+    const asking = merge(this.#changes, StorageService.instance.changedElsewhere(this.#key)).pipe(
+      startWith(undefined),
+      switchMap(() => (this.#all.length ? turns : NEVER)),
+      exhaustMap((isOverdue) => this.#ask(isOverdue)),
+    );
+    this.#running.add(asking.subscribe());
+  }
+
+  /** Those of the present player, oldest first. */
+  get owed() {
+    const punter = AuthenticationDataProvider.instance.authInfo.uuid;
+    return this.#all.filter((ticket) => punter !== "" && ticket.punter === punter);
+  }
+
+  find(id: string) {
+    return this.owed.find(({ requestUuid, ticketUuid }) => id !== "" && [requestUuid, ticketUuid].includes(id));
+  }
+
+  add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip">) {
+    const punter = AuthenticationDataProvider.instance.authInfo.uuid;
+    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isToldPlaced: false }]);
+  }
+
+  update(requestUuid: string, changed: Partial<SentTicket>) {
+    this.#keep(this.#all.map((ticket) => (ticket.requestUuid === requestUuid ? { ...ticket, ...changed } : ticket)));
+  }
+
+  /** The player has been told. What a page in the background shows has not been seen yet, and may never be. */
+  strike(requestUuid: string) {
+    const strike = () => this.#keep(this.#all.filter((ticket) => ticket.requestUuid !== requestUuid));
+    this.#running.add(appLifecycleSubject.pipe(first((state) => state === "resumed")).subscribe(strike));
+  }
+
+  dispose() {
+    this.#running.unsubscribe();
+  }
+
+  get #all() {
+    const stored = StorageService.instance.get(this.#key);
+    return Array.isArray(stored) ? stored.filter(isJson).map(readTicket) : [];
+  }
+
+  #keep(tickets: readonly SentTicket[]) {
+    StorageService.instance.save(this.#key, tickets.length ? tickets : undefined);
+    this.#changes.next();
+  }
+
+  async #ask(isOverdue: boolean) {
+    for (const { requestUuid, ticketUuid } of isForeground() ? this.owed : []) {
+      if (this.#steps.isAwaited(requestUuid)) continue;
+      try {
+        const verdict = await this.#steps.check(ticketUuid || requestUuid);
+        // The platform may lag behind its answer to the post: a ticket must be missing twice.
+        if (verdict || this.#missing.has(requestUuid)) this.#steps.hear(requestUuid, verdict);
+        else if (isOverdue) this.#missing.add(requestUuid);
+      } catch (error) {
+        log.warn("A sent ticket could not be checked", error);
+      }
+    }
+  }
+}

@@ -25,6 +25,7 @@ export type BaseCashoutCalculationResponse =
 export const BaseExecuteCashoutResponse = recordOf({ ...flags("successful"), ...amounts, ...texts("errorCode") });
 export type BaseExecuteCashoutResponse = Read<typeof BaseExecuteCashoutResponse>;
 
+export type CashOutPreMatchRequestParams = ReturnType<(typeof CashOutPreMatchRequestParams)["fromOffer"]>;
 export const CashOutPreMatchRequestParams = {
   /** The body that takes up an offer, at its amount or a higher one, under a new request id. */
   fromOffer({ ticketHash, cashoutAmountAfterTax }: BaseCashoutCalculationResponse) {

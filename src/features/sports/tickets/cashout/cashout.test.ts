@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { withSandbox } from "#test";
 import {
@@ -41,6 +42,14 @@ test("a prematch offer follows the odds; one that has fallen since is refused, a
   expect(await sandbox.balance()).toBe(946);
 });
 
+/** Answers as soon as the open questions are asked again. */
+async function hurried<T>(answer: Promise<T>) {
+  let isThere = false;
+  void answer.finally(() => (isThere = true));
+  await expect.poll(() => (appLifecycleSubject.next("resumed"), isThere)).toBe(true);
+  return answer;
+}
+
 test("a live offer comes again after a break of the connection, and a failing service pays nothing", async () => {
   const [match] = (await enterSportsbook(sandbox)).live;
   const socket = LiveCashoutApiSocketDataProvider.instance;
@@ -54,10 +63,31 @@ test("a live offer comes again after a break of the connection, and a failing se
   await expect.poll(() => offers).toHaveLength(2);
   expect(offers[1]).toMatchObject({ kind: "live", ticketHash: id, cashoutAmountAfterTax: 46 });
 
-  const take = async () => (await LiveCashoutApiDataProvider.instance.executeLiveCashout(id, 46)).successful;
+  const take = async () => (await hurried(LiveCashoutApiDataProvider.instance.executeLiveCashout(id, 46))).successful;
   await sandbox.rule({ match: `/v1/cashout/${id}/46.00`, status: 500 });
   expect([await take(), await sandbox.balance()]).toEqual([false, 950]);
   expect([await take(), await sandbox.balance()]).toEqual([true, 996]);
+});
+
+test("a cash-out whose answer was lost is told as paid, once its ticket can be read", async () => {
+  const { prematch, live } = await enterSportsbook(sandbox);
+  const offers = prematchOffers();
+  await place(ticketOf([betOn(prematch[0]!)], 100));
+  await expect.poll(() => offers.some((offer) => offer.cashoutEnabled)).toBe(true);
+  const { ticketUuid } = await placeLive(liveRequest([live[0]!], 50));
+  const { id } = (await TicketApiDataProvider.instance.checkLiveTicketByUuid(ticketUuid))!;
+  for (const match of ["cashout.json", "v1/cashout/"]) await sandbox.rule({ match, cut: true });
+  for (const match of ["check-code", "ticketsHistory"]) await sandbox.rule({ match, status: 503 });
+
+  const body = CashOutPreMatchRequestParams.fromOffer(offers.at(-1)!);
+  const answers = [
+    CashoutPreMatchApiDataProvider.instance.executePreMatchCashout(body),
+    LiveCashoutApiDataProvider.instance.executeLiveCashout(id, 46),
+  ];
+  expect(await hurried(Promise.all(answers))).toMatchObject([
+    { successful: true, cashoutAmountAfterTax: 92 },
+    { successful: true, cashoutAmountAfterTax: 46 },
+  ]);
 });
 
 test("the feed is opened only for a player, each time with that player's own authorization", async () => {

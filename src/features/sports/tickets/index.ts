@@ -46,6 +46,6 @@ export { type LiveTicket, LiveTicketBet, LiveTicketCombinationGroup } from "./sl
 export { type BetPlacementMode, type TicketCheckStatus, type TicketMode, ticketModeString } from "./slip/modes";
 export { type PreMatchTicket, TicketUnit } from "./slip/prematch-ticket";
 export { TicketBet } from "./slip/ticket-bet";
-export { mayHaveBeenBooked, TicketApiDataProvider } from "./ticket-api-data-provider";
+export { TicketApiDataProvider } from "./ticket-api-data-provider";
 
 export const loadTicketsStart = () => import("./start-tickets");

@@ -4,6 +4,7 @@ import {
   DetailedException,
   encodedPath,
   instanceOf,
+  isRefusal,
   type Json,
   type PaginationData,
   parseJsonToBool,
@@ -29,12 +30,6 @@ const filterOf = (statuses: Statuses) => TicketHistoryItemStatus.toQueryParamStr
 const statusOf = (failure: unknown) =>
   parseJsonToInt(failure instanceof DetailedException ? failure.errorMap : undefined, "statusCode");
 
-/** The platform itself said nothing. */
-const isUnanswered = (failure: unknown) => [-1, 502, 503, 504].includes(statusOf(failure));
-
-/** Of a failed `createTicket`: only the check can tell. */
-export const mayHaveBeenBooked = isUnanswered;
-
 /** Places, checks and lists tickets. No failure here logs the player out. */
 export class TicketApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
@@ -44,7 +39,7 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
   readonly #gateway = new TicketApiRequestHandler();
   readonly #platform = new LiveTicketApiHandler();
 
-  /** Posts a prematch ticket, a live ticket or the acceptance of a re-offer. Throws; see `mayHaveBeenBooked`. */
+  /** Posts a prematch ticket, a live ticket or the acceptance of a re-offer. Throws: only a refusal says that none was booked. */
   createTicket(body: object, requestUuid: string) {
     return this.handleCall(async () => {
       const queryParams = { requestUuid: requestUuid || undefined, channel };
@@ -73,7 +68,7 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
     try {
       return await this.handleCall(async () => fromJson(await this.#platform.sendRequest("get", path, options)));
     } catch (failure) {
-      if (statusOf(failure) === 404) return undefined;
+      if (isRefusal(failure) && statusOf(failure) === 404) return undefined;
       throw failure;
     }
   }
@@ -96,12 +91,14 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
     });
   }
 
-  async getMarketConfig() {
-    const ask = async () =>
-      TicketMarketResponse.fromJson(
-        await this.#gateway.sendRequest("get", "/web/config", { queryParams: { channel } }),
-      );
-    return (await this.handleCall(ask, { ignoreErrors: true })) ?? TicketMarketResponse.fromJson({});
+  getMarketConfig() {
+    return this.handleCall(
+      async () =>
+        TicketMarketResponse.fromJson(
+          await this.#gateway.sendRequest("get", "/web/config", { queryParams: { channel } }),
+        ),
+      { ignoreErrors: true },
+    );
   }
 
   /** Throws: a list that could not be read is not an empty one. */
@@ -155,6 +152,6 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
       TicketHistoryItem.fromJson(
         await this.#gateway.sendRequest("get", encodedPath`/check-code/${code}`, { queryParams }),
       ),
-    ).catch((failure: unknown) => (isUnanswered(failure) ? undefined : TicketHistoryItem.initial));
+    ).catch((failure: unknown) => (isRefusal(failure) ? TicketHistoryItem.initial : undefined));
   }
 }

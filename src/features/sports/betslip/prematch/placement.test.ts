@@ -1,6 +1,6 @@
 import { firstValueFrom } from "rxjs";
 import { describe, expect, test, vi } from "vitest";
-import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
+import { AuthenticationCubit, AuthenticationDataProvider, SportsCubit } from "#/features/sports/offer";
 import { BalanceCubit, SportsTicketSocketDataProvider, ticketListChanged } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
 import {
@@ -149,6 +149,19 @@ test("a system that has grown is not placed before its sizes show, and then as t
   expect(slip().placementTag).toBe("createTicketError");
   await slip().whenPriced();
   expect([[...slip().current.selectedCombinations], slip().numberOfCombinations]).toEqual([[4], 1]);
+});
+
+test("two bets of one match are neither priced nor sent before it is known whether they combine", async () => {
+  await sandbox.rule({ match: "web/config", status: 503, times: 3 });
+  const { events } = await fillSlip(1);
+  const event = await SportsCubit.instance.fetchEvent(events[0]!.id);
+  const marketAt = [...event.markets.values()].findIndex(({ marketId }) => marketId === 26);
+  const total = Number(slip().totalQuota) * tap(event, 0, marketAt).odd;
+  await slip().placeBet();
+  expect([await verdictOf(slip()), slip().totalQuota]).toEqual(["Nu s-a putut calcula biletul.", "-"]);
+  expect(await sandbox.calls("add.json")).toEqual([]);
+  await until(async () => (await pass(1000), slip().totalQuota !== "-"));
+  expect([slip().numberOfCombinations, Number(slip().totalQuota)]).toEqual([1, expect.closeTo(total, 1)]);
 });
 
 test("a rejection suggests a stake and keeps the bets", async () => {

@@ -113,7 +113,7 @@ export class TicketCubit extends WatchedSlip {
     this.stakeFromRejection = 0;
     this.#isReOfferOpen = false;
     this.#reOfferedPicks = undefined;
-    const refusal = refusalOf(this.current);
+    const refusal = refusalOf(this.current) || (this.lacksTable ? texts().ticketCalculationError : "");
     if (refusal) return this.#fail(refusal);
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
     const { requestUuid } = request.metadata;

@@ -11,6 +11,10 @@ export type CombinableMarkets = TicketMarketResponse["allowedCombiningMarkets"];
 
 const agencyTaxRate = 1.05;
 
+/** Whether the table decides what becomes of the bets of some event. */
+export const needsTable = (ticketBets: TicketBets) =>
+  [...ticketBets.values()].some((bets) => bets.length > 1 && TicketBet.isBetFootball(bets[0]!));
+
 /** Several bets of one event are ways, unless it is football and the table allows a pair in the order met. */
 function areWays(bets: readonly TicketBet[], combinable: CombinableMarkets) {
   if (!TicketBet.isBetFootball(bets[0]!)) return true;

@@ -1,11 +1,6 @@
 import { Subscription, timer } from "rxjs";
-import {
-  BalanceCubit,
-  mayHaveBeenBooked,
-  TicketApiDataProvider,
-  type TicketList,
-  ticketListChanged,
-} from "#/features/sports/tickets";
+import { isRefusal } from "#/core";
+import { BalanceCubit, TicketApiDataProvider, type TicketList, ticketListChanged } from "#/features/sports/tickets";
 import type { Verdict } from "./verdicts";
 
 export const verdictWait = 10_000;
@@ -56,7 +51,7 @@ export class Placement {
       if (!this.#ticketUuid) return this.#conclude(() => steps.onNotCreated());
       steps.onTaken(this.#ticketUuid);
     } catch (failure) {
-      if (!mayHaveBeenBooked(failure)) return this.#conclude(() => steps.onNotCreated(failure));
+      if (isRefusal(failure)) return this.#conclude(() => steps.onNotCreated(failure));
     }
     this.whenOverdue(() => void this.#check(steps));
   }

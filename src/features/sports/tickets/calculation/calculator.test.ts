@@ -84,7 +84,7 @@ test("two outcomes of one market stand together as ways only", async () => {
     ticketUnits: [],
   });
   expect((await price(ticketOf(bets.map((bet) => ({ ...bet, isWays: true }))))).numberOfCombinations).toBe(2);
-  expect((await TicketApiDataProvider.instance.getMarketConfig()).allowedCombiningMarkets.get(1)).toEqual(
+  expect((await TicketApiDataProvider.instance.getMarketConfig())?.allowedCombiningMarkets.get(1)).toEqual(
     new Set([26, 68]),
   );
 });

@@ -1,5 +1,6 @@
 import { map } from "rxjs";
 import { describe, expect, test } from "vitest";
+import { isRefusal } from "#/core";
 import { LiveCubit } from "#/features/sports/offer";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { withSandbox } from "#test";
@@ -8,7 +9,7 @@ import { BetBuilderPrematchApiDataProvider } from "../bet-builder/prematch-build
 import { VexaroSportsbookRestApiDataProvider } from "../history/vexaro-sportsbook-rest-api-data-provider";
 import { LiveApiDataProvider } from "../live-api-data-provider";
 import { betOn, enterSportsbook, heard, liveRequest, place, placeLive, ticketOf } from "../punter.fixture";
-import { mayHaveBeenBooked, TicketApiDataProvider } from "../ticket-api-data-provider";
+import { TicketApiDataProvider } from "../ticket-api-data-provider";
 import { CheckLiveTicketResponse } from "./check-live-ticket-response";
 import {
   CreateAgencyTicketRequestParams,
@@ -130,15 +131,15 @@ describe("a prematch ticket", () => {
   });
 
   test.each([
-    ["a gateway's time-out", "verdict", { kind: "answer-lost" }, true, "OPEN"],
-    ["a broken connection", "rule", { match: "add.json", cut: true }, true, "OPEN"],
-    ["a gateway that is down", "rule", { match: "add.json", status: 503 }, true, undefined],
-    ["the platform's own refusal", "verdict", { kind: "bonus-conditions" }, false, undefined],
-  ])("that meets %s is told apart by the check", async (_, command, given, isInDoubt, status) => {
+    ["a gateway's time-out", "verdict", { kind: "answer-lost" }, false, "OPEN"],
+    ["a broken connection", "rule", { match: "add.json", cut: true }, false, "OPEN"],
+    ["a gateway that is down", "rule", { match: "add.json", status: 503 }, false, undefined],
+    ["the platform's own refusal", "verdict", { kind: "bonus-conditions" }, true, undefined],
+  ])("that meets %s is told apart by the check", async (_, command, given, isRefused, status) => {
     const { bets } = await enter();
     const metadata = CreateTicketMetaData.forPrematch();
     await sandbox.run(command, given);
-    expect(await place(ticketOf(bets), metadata).catch(mayHaveBeenBooked)).toBe(isInDoubt);
+    expect(await place(ticketOf(bets), metadata).catch(isRefusal)).toBe(isRefused);
     expect((await api().checkTicketByUuid(metadata.requestUuid))?.status.value).toBe(status);
   });
 

@@ -18,8 +18,8 @@ export interface Caller {
   /** The same, for keys that repeat. */
   search: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** Where the browser finds the app, and the pages and pictures of outside parties. */
-  origins: { app: string; foreign: string };
+  /** Where the browser finds the app, and the pages and pictures of outside parties; these also under another name. */
+  origins: { app: string; foreign: string; otherForeign: string };
 }
 
 export interface Call<Name extends string = string> extends Caller {
@@ -39,9 +39,11 @@ export type Side = "app" | "foreign";
 export function originsOf(request: IncomingMessage, side: Side = "app") {
   const { hostname, port } = urlOf(request);
   const appPort = Number(port || 80) - (side === "foreign" ? 1 : 0);
+  const otherName = { localhost: "127.0.0.1", "127.0.0.1": "localhost" }[hostname] ?? hostname;
   return {
     app: process.env.APP_ORIGIN ?? `http://${hostname}:${appPort}`,
     foreign: `http://${hostname}:${appPort + 1}`,
+    otherForeign: `http://${otherName}:${appPort + 1}`,
   };
 }
 

@@ -19,7 +19,7 @@ const types: Record<string, string> = {
   ".wasm": "application/wasm",
 };
 
-/** The policy of `deploy/`, with the foreign origin for every outside host. */
+/** The policy of `deploy/`, with the foreign origin for every outside host, and "http:" for "https:". */
 const securityPolicy = (foreign: string) =>
   [
     "default-src 'self'",
@@ -29,7 +29,7 @@ const securityPolicy = (foreign: string) =>
     "font-src 'self' data:",
     `media-src 'self' blob: ${foreign}`,
     `connect-src 'self' ${foreign}`,
-    `frame-src 'self' ${foreign}`,
+    "frame-src 'self' http:",
     "worker-src 'self' blob:",
     "object-src 'none'",
     "base-uri 'self'",

@@ -194,8 +194,10 @@ export const settings = {
     byStage(`leaderboards.${domain}`, byBrand({ PLV: "leaderboards.lumora.example" }, brandHost("leaderboards"))),
   ),
   leaderboardsSocketProtocol: protocol(setting("LEADERBOARDS_SOCKET_PROTOCOL", "4")),
-  /** Origins that a virtual game may speak from, besides that of its launch address; separated by commas. */
-  productOrigins: setting("PRODUCT_ORIGINS", "").split(","),
+  /** Origins that a virtual game may speak from, besides that of its launch address; separated by commas. May be empty. */
+  get productOrigins() {
+    return setting("PRODUCT_ORIGINS", sandboxPage("")).split(",");
+  },
   /** Corbello's list of lotteries that draw every few minutes. */
   homeLotteryFile: setting(
     "HOME_LOTTERY_FILE",

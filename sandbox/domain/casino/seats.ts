@@ -79,11 +79,14 @@ gameLauncher(({ world, origins, body }, gameId, player) => {
 
   const token = world.random.code(20);
   seatsOf(world).set(token, { game, player, playMoney: toBani(5000) });
-  if (!game || game.kind === "virtual")
-    return { location: `${origins.foreign}/products/${token}?client=mobile&lang=en` };
+  const isProduct = !game || game.kind === "virtual";
   // A demo's launch names no language.
-  const lang = (body as { language?: unknown }).language === "en-US" ? "en" : "ro";
-  return { location: `${origins.foreign}/games/${token}?client=mobile&lang=${lang}` };
+  const lang = isProduct || (body as { language?: unknown }).language === "en-US" ? "en" : "ro";
+  const lobby = encodeURIComponent(`${origins.app}/close`);
+  const page = `${isProduct ? "products" : "games"}/${token}`;
+  return {
+    location: `${origins.otherForeign}/launch/${page}?client=mobile&lang=${lang}&key=${token}%26lobbyUrl%3d${lobby}`,
+  };
 });
 
 command("next-round", "Chooses how the next round of any game ends.", { outcome: ["win", "loss"] }, (world, given) => {

@@ -1,6 +1,7 @@
 // The virtual games and the lottery: pick one, and see what is drawn.
 import { type Call, field, html, htmlPage, Markup, pages, refuse } from "../../core";
 import { drawOutcome, fundsOf, lotteryName, playRound, seatOf } from "../../domain/casino/seats";
+import { lobbyOf } from "./launch";
 import style from "./play.css?raw";
 import script from "./products.browser.js?raw";
 
@@ -61,12 +62,7 @@ function productPage(call: Call<"token">) {
   const [seat, market, isEnglish] = [seatOf(call), marketOf(call), call.query.lang === "en"];
   const words = wordings[isEnglish ? "en" : "ro"];
   const name = (isEnglish && seat.game?.englishName) || (seat.game?.name ?? lotteryName);
-  const setup = {
-    words,
-    isGuest: !seat.player,
-    balance: fundsOf(call.world, seat),
-    lobby: `${call.origins.app}/close`,
-  };
+  const setup = { words, isGuest: !seat.player, balance: fundsOf(call.world, seat), lobby: lobbyOf(call) };
   const body = html`<main
       class="product"
       data-setup="${JSON.stringify(setup)}"

@@ -2,6 +2,7 @@
 import { type Call, field, html, htmlPage, Markup, pages, type Random, refuse } from "../../core";
 import { drawOutcome, fundsOf, playRound, seatOf, stallingGame } from "../../domain/casino/seats";
 import { emblemOf } from "../game-art/game-picture";
+import { lobbyOf } from "./launch";
 import style from "./play.css?raw";
 import script from "./slot-machine.browser.js?raw";
 import { dialectOf, fullProgress } from "./studio-messages";
@@ -81,7 +82,7 @@ function gamePage(call: Call<"token">) {
     symbolCount: symbols.length,
     opening: [fullProgress, ...(game === stallingGame ? [] : loaded)],
     exit,
-    lobby: `${call.origins.app}/close`,
+    lobby: lobbyOf(call),
   };
   const body = html`<main
       class="slot"

@@ -66,7 +66,7 @@ export const buttons = {
   deposit: { text: ["Depune acum", "Deposit now"], section: "deposit" },
   casino: { text: ["Joacă acum", "Play now"], link: "/casino" },
   liveCasino: { text: ["Intră la mese", "Join a table"], link: "/casino-live" },
-  sport: { text: ["Pariază acum", "Bet now"], link: "/sport" },
+  sport: { text: ["Pariază acum", "Bet now"], link: "/pariuri-sportive" },
 } satisfies Record<string, Button>;
 
 export const wireButton = ({ say }: Edition, { text, section = "", promo = "", link = "" }: Button) => ({

@@ -20,8 +20,8 @@ interface PlatformWebViewProps {
   title: string;
   class?: string;
   testId?: string;
-  /** Gives a way to send messages to the page. */
-  controller?: Ref<{ postMessage: (data: unknown) => void }>;
+  /** Gives a way to send messages to the page. If it has forwarded to another origin, only those for "*" arrive. */
+  controller?: Ref<{ postMessage: (data: unknown, receiver?: "*") => void }>;
   onLoad?: () => void;
   /** A message of the page, or of a frame within it. Its content is an outsider's word. */
   onMessage?: (data: unknown, origin: string) => void;
@@ -40,7 +40,7 @@ export function PlatformWebView(props: PlatformWebViewProps) {
   const { sandbox, allow }: Permissions = permissions[props.kind];
 
   useImperativeHandle(props.controller ?? null, () => ({
-    postMessage: (data) => page && frame.current?.contentWindow?.postMessage(data, page.origin),
+    postMessage: (data, receiver) => page && frame.current?.contentWindow?.postMessage(data, receiver ?? page.origin),
   }));
   useLayoutEffect(() => {
     const hear = ({ source, origin, data }: MessageEvent) => {

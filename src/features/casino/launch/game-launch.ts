@@ -20,9 +20,13 @@ export function launchFailureText(failure: unknown) {
   return isRestricted ? texts.restrictedAccessMessage : texts.nativeApiErrorMessageGameAvailability;
 }
 
+/** The platform may name the lobby of a web site, from where no game finds back into the app. */
+const namedLobby = /%26lobbyUrl%3d(?:(?!%26)[^&#])*/gi;
+
 /** What some studios need changed in their launch address. */
 export function getDirectLaunchUrl(studio: GameProvider | undefined, url: string) {
-  if (studio === "pragmatic") return url.replaceAll("%26lobbyUrl%3d", "%26lobbyURL=close");
+  if (studio === "pragmatic")
+    return url.replace(namedLobby, `%26lobbyURL=${encodeURIComponent(`${location.origin}/close`)}`);
   if (studio === "egtDigital") return `${url}&hideHandCursor=true`;
   if (studio !== "amusnet") return url;
   const address = new URL(url);

@@ -30,9 +30,12 @@ test("an exit counts only in the words of the game's own studio", () => {
   expect(isExit("greenTube", { command: "com.egt-bg.exit" })).toBe(false);
 });
 
+const ownExit = "http%3A%2F%2Flocalhost%2Fclose";
+
 test.each<[GameProvider, string, string]>([
   ["amusnet", "?a=1&client=mobile&lang=ro", "?a=1&lang=ro"],
-  ["pragmatic", "?key=x%26lobbyUrl%3d", "?key=x%26lobbyURL=close"],
+  ["pragmatic", "?key=x%26lobbyUrl%3d", `?key=x%26lobbyURL=${ownExit}`],
+  ["pragmatic", "?key=x%26lobbyUrl%3dhttps%3A%2F%2Fa.b%2F%3Fc%2526d%26e&f", `?key=x%26lobbyURL=${ownExit}%26e&f`],
   ["egtDigital", "?a=1", "?a=1&hideHandCursor=true"],
   ["wazdan", "?client=mobile", "?client=mobile"],
 ])("the address of a %s game: %s becomes %s", (studio, query, rewritten) => {

@@ -30,7 +30,7 @@ function campaignAt(path: string) {
 
 /** A product of the sportsbook platform: a virtual game or the lottery. Unless it is in front, it opens and closes nothing. */
 export function ProductFrame({ launchUrl, title, onLeave, onRelaunch, isRelaunched }: Props) {
-  const controller = useRef<{ postMessage: (data: unknown) => void }>(null);
+  const controller = useRef<{ postMessage: (data: unknown, receiver?: "*") => void }>(null);
   // A frame's navigation cannot be cancelled: the product is loaded anew instead.
   const [loads, setLoads] = useState(0);
   const [launchedAt] = useState(() => Date.now());
@@ -73,7 +73,8 @@ export function ProductFrame({ launchUrl, title, onLeave, onRelaunch, isRelaunch
       title={title}
       testId="productFrame"
       controller={controller}
-      onLoad={() => controller.current?.postMessage(greeting)}
+      // It holds no secret, and the launch address may have forwarded.
+      onLoad={() => controller.current?.postMessage(greeting, "*")}
       onMessage={hear}
       onReturn={onReturn}
     />

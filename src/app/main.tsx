@@ -58,7 +58,7 @@ export async function main() {
   const login = UserModel.instance.autoLogin();
   // A configuration that comes later may allow what this one did not.
   RemoteConfig.instance.answered.subscribe(() => void UserModel.instance.autoLogin());
-  if (UserModel.instance.isLoggingIn.peek()) void token?.then((jwt) => jwt && askAheadForBalance(jwt));
+  if (UserModel.instance.visitor.peek() === "arriving") void token?.then((jwt) => jwt && askAheadForBalance(jwt));
   await Promise.race([texts, splashOver]);
   await Promise.all([
     Promise.race([Promise.all([needs, screen]), delay(waitForWholeScreen)]),

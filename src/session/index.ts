@@ -11,4 +11,4 @@ export { type ActionResponse, NotificationItem, NotificationsResponse } from "./
 export { UserConsent, type UserConsentType } from "./records/user-consent";
 export { UserProfile } from "./records/user-profile";
 export { ValidationNeededField } from "./records/validate-player-response";
-export { currentLogin, currentPlayer, UserModel } from "./user-model";
+export { currentPlayer, UserModel } from "./user-model";

@@ -52,7 +52,7 @@ test("new terms hold the session's start up; terms that fail to load do not", as
 test.each(["listed", "restricted"])("the registry sends the player %s away", async (userName) => {
   const user = await logIn(userName);
   await expect.poll(layers).toEqual(["dialog"]);
-  expect([user.isLoggedIn.value, (await sandbox.calls("player/logout")).length]).toEqual([false, 1]);
+  expect([user.visitor.value, (await sandbox.calls("player/logout")).length]).toEqual(["guest", 1]);
 });
 
 test("the registry is asked until it has answered", async () => {
@@ -60,11 +60,11 @@ test("the registry is asked until it has answered", async () => {
   const asked = vi.spyOn(AutoExclusionRestApiDataProvider.instance, "getUserCnpValidationStatus");
   const user = await logIn("listed");
   await expect.poll(() => asked.mock.settledResults).toMatchObject([{ type: "rejected" }]);
-  expect([user.isLoggedIn.value, layers()]).toEqual([true, []]);
+  expect([user.visitor.value, layers()]).toEqual(["player", []]);
   appLifecycleSubject.next("paused");
   appLifecycleSubject.next("resumed");
   await expect.poll(layers).toEqual(["dialog"]);
-  expect(user.isLoggedIn.value).toBe(false);
+  expect(user.visitor.value).toBe("guest");
 });
 
 test("a session that began without its profile is checked as soon as the profile can be had", async () => {
@@ -75,7 +75,7 @@ test("a session that began without its profile is checked as soon as the profile
   NavigatorService.instance.top.value!.close();
   await user.getPlayerData(false);
   await expect.poll(layers, { message: "the registry's dialog follows the logout" }).toEqual(["dialog"]);
-  expect(user.isLoggedIn.value).toBe(false);
+  expect(user.visitor.value).toBe("guest");
 });
 
 test("a profile that failed at the login is asked for again, with no further dialog", async () => {

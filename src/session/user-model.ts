@@ -8,7 +8,7 @@ import {
   ReplaySubject,
   type Subscription,
 } from "rxjs";
-import { instanceOf, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
+import { delay, instanceOf, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
@@ -32,6 +32,7 @@ const whenReached = (milestone: Milestone) =>
   );
 
 const welcomeRetryPause = 15_000;
+const longestWaitForProfile = 10_000;
 
 const provider = () => UserRestApiDataProvider.instance;
 
@@ -48,6 +49,8 @@ export class UserModel extends PlayerSession {
   readonly #returns: Subscription;
   /** The session began without its profile: the terms and the registry are still to be checked. */
   #isWelcomeOwed = false;
+  /** The profile that has come with the session, until its welcome. */
+  #granted?: UserProfile;
   #welcomeRetry?: ReturnType<typeof setTimeout>;
   #openChanges = 0;
   #lastChange = Promise.resolve(false);
@@ -84,13 +87,16 @@ export class UserModel extends PlayerSession {
   }
 
   /** Reloads the profile. False when that failed or the player has gone; the profile then stays as it was. */
-  async getPlayerData(checkTerms: boolean, { checkLanguage = true, showsFailure = true } = {}): Promise<boolean> {
-    if (!this.isLoggedIn.peek()) return false;
-    if (this.#isWelcomeOwed) return this.#welcome();
+  async getPlayerData(
+    checkTerms: boolean,
+    { checkLanguage = true, showsFailure = true, granted = undefined as UserProfile | undefined } = {},
+  ): Promise<boolean> {
+    if (this.visitor.peek() !== "player") return false;
+    if (this.#isWelcomeOwed) return this.#welcome({ showsFailure });
     const isSamePlayer = this.watchPlayer();
     // A language that is still being saved is newer than this answer's.
     const mayBeOvertaken = this.#openChanges > 0;
-    const profile = await provider().getPlayer("", { showsFailure });
+    const profile = granted ?? (await provider().getPlayer("", { showsFailure }));
     if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
     const isSameSession = this.watchSession();
     this.#takeProfile(profile);
@@ -106,13 +112,15 @@ export class UserModel extends PlayerSession {
     return true;
   }
 
-  /**
-   * Waits for a silent login that is under way, and for the profile. Until then a player reads as a guest, or as one
-   * without a name: whoever reads who he is only once asks this first.
-   */
+  /** Waits for a login that is on its way, and a while for the profile. Answers whether a player is here. */
   readonly whenKnown = oneInFlight(async () => {
-    if (this.isLoggingIn.peek()) await this.autoLogin();
-    if (!this.playerId.peek()) await this.getPlayerData(false, { checkLanguage: false, showsFailure: false });
+    if (this.visitor.peek() !== "guest") await this.autoLogin();
+    if (this.visitor.peek() === "player" && !this.playerId.peek())
+      await Promise.race([
+        this.getPlayerData(false, { checkLanguage: false, showsFailure: false }),
+        delay(longestWaitForProfile),
+      ]);
+    return this.visitor.peek() === "player";
   });
 
   /** Silent. False when the consents could not be loaded; they then stay as they were. */
@@ -136,7 +144,7 @@ export class UserModel extends PlayerSession {
 
   /** False after a failure, which leaves the profile as it was. Nothing is sent before the profile has loaded. */
   async updatePlayer(value: string, key: UpdatePlayerValueKey) {
-    if (this.isLoggedIn.peek() && !this.playerId.peek()) return false;
+    if (!this.playerId.peek()) return false;
     const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
     return this.#replaceRecord(
       () => provider().getPlayer("", { showsFailure: false }),
@@ -156,8 +164,8 @@ export class UserModel extends PlayerSession {
     this.#change({ favouriteShopId });
     await provider().sendCustomParameters({ favouriteShopId });
     if (isSameSession()) return;
-    // A renewal loads the profile while the call is sent again.
-    await this.whenKnown();
+    // A renewal has loaded the profile beside the call.
+    await this.getPlayerData(false, { checkLanguage: false, showsFailure: false });
     if (isSamePlayer()) this.#change({ favouriteShopId });
   }
 
@@ -202,20 +210,28 @@ export class UserModel extends PlayerSession {
     clearTimeout(this.#welcomeRetry);
   }
 
+  protected recognise(profile: UserProfile) {
+    this.#granted = profile;
+    this.#takeProfile(profile);
+  }
+
   protected forgetPlayer() {
     if (this.playerId.peek()) this.#playerIds.next("");
     this.#isWelcomeOwed = false;
+    this.#granted = undefined;
     this.profile.value = UserProfile.initial;
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
     this.#sessionReady.next(undefined);
   }
 
-  async #welcome({ showsFailure = true } = {}) {
+  async #welcome({ showsFailure = !this.playerId.peek() } = {}) {
     const isSameSession = this.watchSession();
+    const granted = this.#granted;
+    this.#granted = undefined;
     this.#isWelcomeOwed = false;
-    if (!(await this.getPlayerData(true, { showsFailure }))) {
-      if (isSameSession() && this.isLoggedIn.peek()) this.#oweWelcome();
+    if (!(await this.getPlayerData(true, { showsFailure, granted }))) {
+      if (isSameSession() && this.visitor.peek() === "player") this.#oweWelcome();
       return false;
     }
     // After a renewal the new session's own welcome goes on from here.
@@ -239,7 +255,7 @@ export class UserModel extends PlayerSession {
     let isAnswered;
     // A link or a push that leads home closes every screen, but is no answer.
     do isAnswered = await openRoute("termsAndConditionsRoute", { mustAccept: true });
-    while (!isAnswered && this.isLoggedIn.peek());
+    while (!isAnswered && this.visitor.peek() === "player");
   });
 
   /** While the registry does not answer the player goes on, but the question stays open. */
@@ -299,11 +315,5 @@ export class UserModel extends PlayerSession {
   }
 }
 
-/**
- * For loads only, which are made again after a renewal: it differs after every login, logout and renewal, and
- * `latestWins(currentLogin)` drops the older answers. What a player did must end in a result: ask `watchPlayer()`.
- */
-export const currentLogin = () => UserModel.instance.generation;
-
-/** Takes the place of `currentLogin` where a renewal must drop nothing: it differs only once the player has gone. */
+/** Differs once the player has gone: `latestWins(currentPlayer)` drops the answers that were meant for him. */
 export const currentPlayer = () => UserModel.instance.departures;

@@ -15,7 +15,7 @@ interface Props {
 export function AppBarS(props: Props) {
   const navigator = NavigatorService.instance;
   const page = navigator.currentPage.value;
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
+  const isGuest = UserModel.instance.visitor.value === "guest";
   const search = () =>
     MainScreenPage.isSportsbookPage(page) ? openSearchModalBottomSheet() : openRoute("searchRoute");
 
@@ -24,16 +24,16 @@ export function AppBarS(props: Props) {
       <IconButton icon="menu" label={UtilsLocale.current.menu} onPressed={props.onMenuTap} />
       <button
         type="button"
-        class={classes(css.logo, !isLoggedIn && css.centred)}
+        class={classes(css.logo, isGuest && css.centred)}
         onClick={() => navigator.showHome({ selectedPage: MainScreenPage.first })}
       >
-        <BrandLogo variant={isLoggedIn ? "sign" : "word"} on="bar" />
+        <BrandLogo variant={isGuest ? "word" : "sign"} on="bar" />
       </button>
-      {isLoggedIn && (
+      {!isGuest && (
         <BalanceField isBannerOpen={props.isBalanceBannerShown} showDepositButton onTap={props.onBalanceTap} />
       )}
       {page === "tickets" ? (
-        <span class={isLoggedIn ? css.edge : css.noSearch} />
+        <span class={isGuest ? css.noSearch : css.edge} />
       ) : (
         <IconButton icon="search" label={UtilsLocale.current.search} onPressed={search} />
       )}

@@ -14,7 +14,7 @@ export function BottomAuthenticationBar() {
     return () => clearTimeout(timer);
   }, []);
 
-  if (UserModel.instance.isLoggedIn.value) return null;
+  if (UserModel.instance.visitor.value !== "guest") return null;
   return (
     <div class={classes(css.loginBar, BRAND === "MRL" && css.slim)} inert={!isDue} aria-hidden={!isDue}>
       <div class={css.loginButtons}>

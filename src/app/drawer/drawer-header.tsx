@@ -20,7 +20,9 @@ export function DrawerHeader() {
         <IconButton icon="close" label={UtilsLocale.current.close} onPressed={closeDrawer} />
         <LanguageSelector />
       </div>
-      {UserModel.instance.isLoggedIn.value ? (
+      {UserModel.instance.visitor.value === "guest" ? (
+        <GuestButtons testIds={["drawerAuthenticationButton", "drawerRegistrationButton"]} onChoose={leaveFor} />
+      ) : (
         <>
           <UserInfoHeaderWidget
             subtitle={texts.mainScreenDrawerMyAccountText}
@@ -37,8 +39,6 @@ export function DrawerHeader() {
             </span>
           </CustomElevationButton>
         </>
-      ) : (
-        <GuestButtons testIds={["drawerAuthenticationButton", "drawerRegistrationButton"]} onChoose={leaveFor} />
       )}
     </div>
   );

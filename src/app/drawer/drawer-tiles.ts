@@ -37,7 +37,7 @@ export function drawerTiles() {
   const brand = Brand.fromEnvironment();
   const remote = RemoteConfig.instance;
   const user = UserModel.instance;
-  const isLoggedIn = user.isLoggedIn.value;
+  const isPlayer = user.visitor.value !== "guest";
 
   const sport = tile(texts.mainDrawerSportsTitle, "sport", select("sport"));
   const live = tile(texts.mainDrawerLiveText, "live", select("liveSport"));
@@ -52,7 +52,7 @@ export function drawerTiles() {
   const wheel = brand.isLuckyWheelEnabled && tile(texts.mainDrawerLuckyWheelText, "wheel", open("luckyWheelRoute"));
   const vip =
     brand.isVipEnabled &&
-    isLoggedIn &&
+    isPlayer &&
     !user.isBonusAbuser.value &&
     tile(texts.vipDrawerText, "icons/vip", open("vipRoute"));
   const vaticor =
@@ -82,7 +82,7 @@ export function drawerTiles() {
     }),
     /** Each is a group of its own. */
     serviceItems: shown(
-      isLoggedIn && {
+      isPlayer && {
         ...tile(texts.mainScreenDrawerNotificationsText, "bell", open("notificationRoute")),
         itemNumber: NotificationModel.instance.nrOfUnreadNotifications.value,
       },

@@ -37,7 +37,7 @@ export default function MainDrawer() {
       {tiles.serviceItems.map((tile) => (
         <Group key={tile.title} tiles={[tile]} />
       ))}
-      {user.isLoggedIn.value && (
+      {user.visitor.value === "player" && (
         <div class={css.group}>
           <Row icon="logout" title={texts.mainScreenDrawerLogoutText} onTap={askToLogOut} />
         </div>

@@ -25,7 +25,8 @@ export async function followLink(url: URL) {
 
 async function goTo(url: URL, { screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget) {
   const navigator = NavigatorService.instance;
-  if ((requiresLogin || canOpen) && isGuest()) await behindSpinner(UserModel.instance.autoLogin());
+  if ((requiresLogin || canOpen) && UserModel.instance.visitor.peek() !== "player")
+    await behindSpinner(UserModel.instance.autoLogin());
   if (requiresLogin && isGuest() && !(await openRoute("loginRoute", { popOnLogin: true }))) return;
 
   const isAllowed = (canOpen?.() ?? true) && (!screen || navigator.screens[screen.name] !== undefined);

@@ -22,4 +22,4 @@ export const toScreen = <Name extends RouteName>(
   more?: LinkTarget,
 ): LinkTarget => ({ screen: { name, args }, ...more });
 
-export const isGuest = () => !UserModel.instance.isLoggedIn.peek();
+export const isGuest = () => UserModel.instance.visitor.peek() === "guest";

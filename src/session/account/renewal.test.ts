@@ -41,15 +41,14 @@ test("anything else is sent once, tells its failure, and works at the next try",
   expect(await sandbox.calls("player/login")).toHaveLength(2);
 });
 
-test("what is done during a renewal waits for it, and finds the player", async () => {
+test("what is done during a renewal waits for it, is sent once, and finds the player as he was", async () => {
   const user = UserModel.instance;
   const release = await holdRenewal();
-  const asked = Promise.all([
-    succeeds(api().createVerificationCode()),
-    user.whenKnown().then(() => user.profile.peek().userName),
-  ]);
+  const asked = Promise.all([succeeds(api().createVerificationCode()), user.whenKnown()]);
+  expect([user.visitor.value, user.profile.value.userName]).toEqual(["player", "demo"]);
   await release();
-  expect([await asked, dialogs()]).toEqual([[false, "demo"], 1]);
+  expect([await asked, dialogs()]).toEqual([[true, true], 0]);
+  expect(await sandbox.calls("contact-info-verification")).toHaveLength(1);
 });
 
 test.each(["contact-preferences", "player-extended"])(
@@ -57,10 +56,11 @@ test.each(["contact-preferences", "player-extended"])(
   async (match) => {
     const user = UserModel.instance;
     const load = () => (match === "player-extended" ? user.getPlayerData(false) : user.getContactPreferences());
-    const before = user.generation;
+    const sessions: boolean[] = [];
+    user.authenticationSubject.subscribe((state) => sessions.push(state));
     await sandbox.rule({ match, status: 401, times: 1000 });
     expect([await load(), await load(), await load()]).toEqual([false, false, false]);
-    expect([user.isLoggedIn.value, user.generation - before], "one session left, one begun").toEqual([true, 2]);
+    expect(sessions).toEqual([true, false, true]);
   },
 );
 
@@ -84,12 +84,11 @@ test("a favourite shop outlasts the profile that the renewal loads beside it", a
   expect(user.profile.value.favouriteShopId).toBe("17");
 });
 
-test("nothing is sent again for the next player", async () => {
+test("what waited is not sent for the next player", async () => {
   const release = await holdRenewal();
   const closing = succeeds(api().closeAccount());
-  await expect.poll(() => sandbox.calls("player/close")).toHaveLength(1);
   await UserModel.instance.logout();
   await logIn("novice");
   await release();
-  expect([await closing, (await sandbox.calls("player/close")).length]).toEqual([false, 1]);
+  expect([await closing, await sandbox.calls("player/close")]).toEqual([false, []]);
 });

@@ -5,6 +5,7 @@ import {
   instanceOf,
   type RequestOptions,
   RestApiException,
+  UnauthorizedException,
 } from "#/core";
 import { ComtradeRestApiExceptionHandler, isSessionExpiry } from "../errors/comtrade-rest-api-exception-handler";
 
@@ -17,6 +18,7 @@ export interface PlatformRequestOptions extends RequestOptions {
 
 /** What a call needs of the session to see a renewal through. */
 interface Renewing {
+  readonly isRenewing: boolean;
   watchPlayer(): () => boolean;
   autoLogin(): Promise<boolean>;
 }
@@ -53,14 +55,15 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
   }
 
   /**
-   * A call that meets an expired session waits for the renewal. Then a load is made again, and anything else fails
-   * like any refusal, so that the player is told. No caller has to know of renewals.
+   * During a renewal a call waits, and then leaves once. A call that meets an expired session waits too. Then a load
+   * is made again, and anything else fails like any refusal, so that the player is told. No caller has to know of
+   * renewals.
    */
   override async sendRequest(method: HttpRequestMethod, path: string, options: PlatformRequestOptions = {}) {
     const [shared, call] = [UserRestApiRequestHandler.instance, `${method} ${path}`];
-    const { session, token } = shared;
+    const { session } = shared;
     // The calls that a renewal consists of would wait for themselves.
-    if (!session || !token || options.headers?.Authorization || path.includes("/player/login"))
+    if (!session || !shared.token || options.headers?.Authorization || path.includes("/player/login"))
       return super.sendRequest(method, path, options);
     const send = async () => {
       const answer = await super.sendRequest(method, path, options);
@@ -68,6 +71,9 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
       return answer;
     };
     const isSamePlayer = session.watchPlayer();
+    if (session.isRenewing && !((await session.autoLogin()) && isSamePlayer()))
+      throw new UnauthorizedException({ statusCode: 401 });
+    const { token } = shared;
     try {
       return await send();
     } catch (failure) {

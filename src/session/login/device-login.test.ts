@@ -49,7 +49,7 @@ describe("another player has logged in in another tab", () => {
     ["a refused call", () => void provider().getPlayer("refused")],
   ])("at %s the tab ends its session, and only then follows", async (_, learn) => {
     const user = await rememberedPlayer();
-    const [isSamePlayer, ended] = [user.watchPlayer(), vi.fn(() => user.isLoggedIn.value)];
+    const [isSamePlayer, ended] = [user.watchPlayer(), vi.fn(() => user.visitor.value)];
     user.sessionEnded.subscribe(ended);
     const [own, next] = [token(), await logInElsewhere("novice")];
     expect(isSamePlayer()).toBe(false);
@@ -57,7 +57,7 @@ describe("another player has logged in in another tab", () => {
     learn();
 
     await expect.poll(() => user.profile.value.userName).toBe("novice");
-    expect(ended).toHaveReturnedWith(false);
+    expect(ended).toHaveReturnedWith("guest");
     expect([token(), await StoredLogin.jwtToken()]).toEqual([next, next]);
     await expect.poll(() => isAlive(own)).toBe(false);
   });

@@ -55,7 +55,7 @@ test("a login's key spares the challenge for six days after its last use", async
 test("an answer without a token is a refusal", async () => {
   await sandbox.rule({ match: "player/login", body: { jwt: "" } });
   await expect(UserModel.instance.login("demo", password)).rejects.toThrow();
-  expect([UserModel.instance.isLoggedIn.value, dialogs()]).toEqual([false, 1]);
+  expect([UserModel.instance.visitor.value, dialogs()]).toEqual(["guest", 1]);
 });
 
 describe("an expired session", () => {
@@ -91,7 +91,7 @@ describe("an expired session", () => {
     await sandbox.run("expire-sessions");
     await user.getPlayerData(false);
     await expect.poll(dialogs).toBe(1);
-    expect([user.isLoggedIn.value, token(), await sandbox.calls("logout")]).toEqual([false, "", []]);
+    expect([user.visitor.value, token(), await sandbox.calls("logout")]).toEqual(["guest", "", []]);
   });
 
   test("is not renewed behind the back of a player who has logged out meanwhile", async () => {
@@ -164,14 +164,14 @@ test.each([
   await sandbox.rule({ match: "player-extended", status: 503 });
   const user = UserModel.instance;
   const { saveJwtToken } = StoredLogin;
-  const seenWhenStored: boolean[] = [];
+  const seenWhenStored: unknown[] = [];
   vi.spyOn(StoredLogin, "saveJwtToken").mockImplementationOnce(async (jwt) => {
     const isStored = await saveJwtToken(jwt);
-    seenWhenStored.push(user.isLoggedIn.value, StoredLogin.wasLoggedIn());
+    seenWhenStored.push(user.visitor.value, StoredLogin.wasLoggedIn());
     return isStored;
   });
   await user.login(typed, password);
-  expect([seenWhenStored, (await StoredLogin.credentials()).username]).toEqual([[false, false], kept]);
+  expect([seenWhenStored, (await StoredLogin.credentials()).username]).toEqual([["guest", false], kept]);
   await expect.poll(dialogs).toBe(1);
 });
 

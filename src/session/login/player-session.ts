@@ -1,4 +1,4 @@
-import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
+import { batch, type ReadonlySignal, signal } from "@preact/signals";
 import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
 import { BaseModel, oneInFlight } from "#/core";
@@ -11,18 +11,23 @@ import {
   ComtradeRestApiExceptionHandler,
 } from "../errors/comtrade-rest-api-exception-handler";
 import { showPlatformError } from "../errors/error-dialog";
+import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
 import { type Grant, grantByToken, inTurnForToken, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
+
+/** Who is here: a guest, a player, or a remembered player whose login is on its way. */
+export type Visitor = "guest" | "arriving" | "player";
 
 const provider = () => UserRestApiDataProvider.instance;
 const handler = () => UserRestApiRequestHandler.instance;
 
 /** How this tab's session begins, is renewed and ends. Who the player is, is `UserModel`'s half. */
 export abstract class PlayerSession extends BaseModel {
-  readonly #isLoggedIn = signal(false);
+  readonly #visitor = signal<Visitor>(StoredLogin.wasLoggedIn() ? "arriving" : "guest");
+  #hasSession = false;
   readonly #changes = new ReplaySubject<boolean>(1);
-  readonly #silentLogins = signal(0);
+  #silentLogins = 0;
   #generation = 0;
   #endedSessions = 0;
   #terms = { playerId: "", actionId: 0 };
@@ -33,10 +38,9 @@ export abstract class PlayerSession extends BaseModel {
     this.#followDevice(),
   );
 
-  readonly isLoggedIn: ReadonlySignal<boolean> = this.#isLoggedIn;
-  /** True while a silent login is under way: the guest is about to be a player. */
-  readonly isLoggingIn = computed(() => this.#silentLogins.value > 0 && !this.isLoggedIn.value);
-  /** Every change of `isLoggedIn`, in a microtask, the last one replayed. A silent renewal is false, then true. */
+  /** What views and taps ask. A player stays one through a silent renewal, until `sessionEnded`. */
+  readonly visitor: ReadonlySignal<Visitor> = this.#visitor;
+  /** Whether there is a session, in a microtask after each change, the last one replayed. A renewal is false, then true. */
   readonly authenticationSubject = this.#changes.pipe(observeOn(asapScheduler));
   /**
    * The player is really gone: after a logout in any tab or a failed renewal, but not during a renewal.
@@ -60,9 +64,9 @@ export abstract class PlayerSession extends BaseModel {
     ComtradeRestApiExceptionHandler.instance.sessionExpired.subscribe((message) => void this.#renew(message));
   }
 
-  /** Changes whenever a session begins or ends. */
-  get generation() {
-    return this.#generation;
+  /** The player is here, and the next session is on its way. */
+  get isRenewing() {
+    return this.#visitor.peek() === "player" && !this.#hasSession;
   }
 
   /** How many players have left this tab. */
@@ -163,6 +167,7 @@ export abstract class PlayerSession extends BaseModel {
     return () => generation === this.#generation && !this.#isOutdated;
   }
 
+  protected abstract recognise(profile: UserProfile): void;
   protected abstract forgetPlayer(): void;
 
   /** Another tab has ended this tab's login, whether or not the news has arrived. */
@@ -191,16 +196,18 @@ export abstract class PlayerSession extends BaseModel {
       async () => {
         if (this.#isOutdated) this.#giveWay();
         const login = this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
-        if (login && !this.isLoggedIn.peek() && RemoteConfig.instance.isAutomaticLoginEnabled) {
+        if (login && !this.#hasSession && RemoteConfig.instance.isAutomaticLoginEnabled) {
           const isUndisturbed = this.watchSession();
           const isWanted = () => isUndisturbed() && DeviceLogin.isCurrent(login);
-          this.#silentLogins.value = this.#silentLogins.peek() + 1;
+          this.#silentLogins++;
+          if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
           const grant = await restore(login, isWanted).catch(reportError);
           if (grant && isWanted())
             this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
-          this.#silentLogins.value--;
+          this.#silentLogins--;
         }
-        return this.isLoggedIn.peek();
+        if (this.#visitor.peek() === "arriving" && !this.#silentLogins) this.#visitor.value = "guest";
+        return this.#hasSession;
       },
       () => `${this.#generation} ${DeviceLogin.current()?.id}`,
     );
@@ -222,7 +229,7 @@ export abstract class PlayerSession extends BaseModel {
   async #renew({ errorMessage, statusId }: ComtradeErrorMessage) {
     if (this.#isOutdated) return this.#followDevice();
     // Logged out before the first wait, so that calls failing together lead to one renewal.
-    if (!this.isLoggedIn.peek()) return;
+    if (!this.#hasSession) return;
     const [login, { token }] = [this.#login!, handler()];
     const renewal = batch(() => {
       this.#leave();
@@ -237,9 +244,9 @@ export abstract class PlayerSession extends BaseModel {
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }
 
-  #begin({ jwt, playerId, isBonusAbuser, termsActionId, userName, password }: Grant, login: DeviceLogin) {
+  #begin({ jwt, playerId, isBonusAbuser, termsActionId, userName, password, profile }: Grant, login: DeviceLogin) {
     // An automatic login of the same player came first.
-    if (this.isLoggedIn.peek()) this.#leave();
+    if (this.#hasSession) this.#leave();
     this.#generation++;
     this.#login = login;
     handler().token = jwt;
@@ -254,7 +261,9 @@ export abstract class PlayerSession extends BaseModel {
       this.userName.value = userName;
       this.isBonusAbuser.value = isBonusAbuser;
       this.termsAccepted.value = this.#terms.actionId === 0;
-      this.#isLoggedIn.value = true;
+      this.#hasSession = true;
+      this.#visitor.value = "player";
+      if (profile) this.recognise(profile);
     });
   }
 
@@ -262,17 +271,21 @@ export abstract class PlayerSession extends BaseModel {
     this.#login = undefined;
     handler().token = this.password = "";
     this.#endedSessions++;
-    this.#leave();
+    batch(() => {
+      this.#leave();
+      this.#visitor.value = "guest";
+      this.userName.value = "";
+      this.isBonusAbuser.value = false;
+      this.termsAccepted.value = true;
+      this.forgetPlayer();
+    });
     this.sessionEnded.next();
   }
 
+  /** Ends the session, but not the player's stay. */
   #leave() {
     this.#generation++;
-    if (this.isLoggedIn.peek()) this.#changes.next(false);
-    batch(() => {
-      this.#isLoggedIn.value = false;
-      this.userName.value = "";
-      this.forgetPlayer();
-    });
+    if (this.#hasSession) this.#changes.next(false);
+    this.#hasSession = false;
   }
 }

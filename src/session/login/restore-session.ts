@@ -1,6 +1,7 @@
 import { oneTabAtATime } from "#/platform";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import type { LoginResponse } from "../records/login-response";
+import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
 import { StoredLogin } from "./stored-login";
 
@@ -9,6 +10,8 @@ export interface Grant extends LoginResponse {
   readonly userName: string;
   /** Absent when a token was enough. */
   readonly password?: string;
+  /** With which the platform has answered for the token. */
+  readonly profile?: UserProfile;
 }
 
 const provider = () => UserRestApiDataProvider.instance;
@@ -21,7 +24,8 @@ export async function grantByToken(login: DeviceLogin, jwt: string, showsFailure
   const profile = await provider().getPlayer(jwt, { showsFailure });
   if (!profile || !DeviceLogin.admits(login, profile.playerId)) return undefined;
   const { playerId, userName } = profile;
-  return { jwt, playerId, userName, isBonusAbuser: StoredLogin.isBonusAbuser(userName), termsActionId: undefined };
+  const isBonusAbuser = StoredLogin.isBonusAbuser(userName);
+  return { jwt, playerId, userName, isBonusAbuser, termsActionId: undefined, profile };
 }
 
 /** A session for this login's player and nobody else: by the stored token, or else by the stored password. */

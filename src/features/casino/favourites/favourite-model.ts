@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { Brand } from "#/config";
 import { encodedPath, instanceOf, latestWins, parseJsonToRecords, parseJsonToString } from "#/core";
 import { log } from "#/platform";
-import { ComtradeDataProvider, currentLogin, UserModel } from "#/session";
+import { ComtradeDataProvider, currentPlayer, UserModel } from "#/session";
 
 class FavouriteRestApiDataProvider extends ComtradeDataProvider {
   async getFavourites() {
@@ -33,7 +33,7 @@ export class FavouriteModel {
   }
 
   readonly #provider = new FavouriteRestApiDataProvider();
-  readonly #newest = latestWins(currentLogin);
+  readonly #newest = latestWins(currentPlayer);
   readonly #confirmed = signal<ReadonlySet<string>>(new Set());
   readonly #unanswered = signal<readonly Toggle[]>([]);
   #savedSinceAsking: Toggle[] = [];
@@ -53,7 +53,7 @@ export class FavouriteModel {
   }
 
   async getFavorites() {
-    if (!UserModel.instance.isLoggedIn.peek()) return;
+    if (UserModel.instance.visitor.peek() !== "player") return;
     // The answer may be older than a change that travels beside it, as one does after a renewal.
     const saved: Toggle[] = (this.#savedSinceAsking = []);
     await this.#newest(

@@ -31,8 +31,7 @@ class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
 /** The external ids of the games that the player has played last, the newest first. */
 export async function fetchRecentGames() {
   const user = UserModel.instance;
-  await user.whenKnown();
-  if (!user.isLoggedIn.peek()) return [];
+  if (!(await user.whenKnown())) return [];
   const items = await new GamificationRestApiDataProvider().getRecentlyPlayedGames(user.playerId.peek());
   return items.sort((a, b) => b.latestTime - a.latestTime).map(({ gameId }) => gameId);
 }

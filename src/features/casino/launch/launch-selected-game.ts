@@ -51,11 +51,11 @@ function noteChoice(isFromLink: boolean) {
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */
 export async function launchSelectedGame(game: GameItem, { isFromSearch = false, isFromLink = false } = {}) {
   const [user, isStillWanted] = [UserModel.instance, noteChoice(isFromLink)];
-  if (user.isLoggingIn.peek()) {
+  if (user.visitor.peek() === "arriving") {
     await user.whenKnown();
     if (!isStillWanted()) return;
   }
-  if (!user.isLoggedIn.peek()) {
+  if (user.visitor.peek() === "guest") {
     const afterLogin: PlayGameScreenArguments = { game, isDemo: false, isFromSearch: false };
     return void openRoute("loginRoute", { routeName: "playGameScreenRoute", arguments: afterLogin });
   }

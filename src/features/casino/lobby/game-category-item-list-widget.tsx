@@ -33,7 +33,8 @@ export function GameCategoryItemListWidget({ categories }: { categories: readonl
   const brand = Brand.fromEnvironment();
   const { height, radius } = brand.categoryItemParams;
   const personal = [brand.favoriteGamesCategoryId, brand.recentGamesCategoryId];
-  const shown = categories?.filter(({ id }) => UserModel.instance.isLoggedIn.value || !personal.includes(String(id)));
+  const isGuest = UserModel.instance.visitor.value === "guest";
+  const shown = categories?.filter(({ id }) => !isGuest || !personal.includes(String(id)));
 
   return (
     <PinnedHeader height={height}>

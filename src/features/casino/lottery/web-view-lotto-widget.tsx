@@ -20,9 +20,9 @@ const returnsToApp = appLifecycleSubject.pipe(
 /** The lottery page. A login, a logout or a return to the app drops the product; it is launched again once it is seen. */
 export default function WebViewLottoWidget() {
   const isShown = NavigatorService.instance.currentPage.value === "lottery";
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
+  const visitor = UserModel.instance.visitor.value;
   const [restarts, setRestarts] = useState(0);
-  const wanted = `${isLoggedIn} ${restarts}`;
+  const wanted = `${visitor} ${restarts}`;
   const [launched, setLaunched] = useState<string>();
   const pause = useRef(pauses.start);
 
@@ -55,8 +55,8 @@ export default function WebViewLottoWidget() {
 
   return (
     <div class={css.page} data-testid="lottery_widget_key">
-      {launched === wanted && !UserModel.instance.isLoggingIn.value ? (
-        <Lottery isDemo={!isLoggedIn} isRestarted={restarts > 0} onRestart={restart} />
+      {launched === wanted && visitor !== "arriving" ? (
+        <Lottery isDemo={visitor === "guest"} isRestarted={restarts > 0} onRestart={restart} />
       ) : (
         <CenteredSpinner />
       )}

@@ -32,7 +32,7 @@ export function PlayGameAppBar({ game, isFromSearch, onLeave }: Props) {
         onPressed={onLeave}
       />
       <h1 class="hidden-text">{game.gameName}</h1>
-      {UserModel.instance.isLoggedIn.value ? (
+      {UserModel.instance.visitor.value !== "guest" ? (
         <PlayerActions gameId={game.externalGameId} />
       ) : (
         <OutlinedButton

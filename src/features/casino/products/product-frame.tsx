@@ -39,7 +39,7 @@ export function ProductFrame({ launchUrl, title, onLeave, onRelaunch, isRelaunch
   const whenOnTop = useWhenOnTop();
 
   function askForLogin() {
-    if (!UserModel.instance.isLoggedIn.peek()) {
+    if (UserModel.instance.visitor.peek() === "guest") {
       const isOpen = NavigatorService.instance.top.peek()?.name === "loginRoute";
       if (isOnTop && !isOpen) void openRoute("loginRoute", { popOnLogin: true });
       return;

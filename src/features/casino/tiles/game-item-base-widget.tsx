@@ -58,13 +58,12 @@ interface Props {
 /** The tile of every list of games. The list gives it its size, through `tileStyle`. */
 export function GameItemBaseWidget({ game, layoutType = "simple", isGridTile = false, eager, testId }: Props) {
   const [isLaunching, launch] = useLaunch();
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
-  const hasStar = isLoggedIn && GameGroupLayoutType.isPlain(layoutType);
+  const isGuest = UserModel.instance.visitor.value === "guest";
+  const hasStar = !isGuest && GameGroupLayoutType.isPlain(layoutType);
   const name = namePlace(layoutType);
 
   function start() {
-    if (isLoggedIn || UserModel.instance.isLoggingIn.peek())
-      return launchSelectedGame(game, { isFromSearch: isGridTile });
+    if (!isGuest) return launchSelectedGame(game, { isFromSearch: isGridTile });
     const preview = (
       <div style={tileStyle(isGridTile ? gridTileSize() : rowTileSize())}>
         <GameItemImage game={game} />
@@ -78,7 +77,7 @@ export function GameItemBaseWidget({ game, layoutType = "simple", isGridTile = f
       <button type="button" class={css.play} aria-label={game.gameName} onClick={() => void launch(start)}>
         <GameItemImage game={game} eager={eager}>
           {hasStar && <span class={css.cornerShade} />}
-          {isLaunching && (isLoggedIn || UserModel.instance.isLoggingIn.value) && (
+          {isLaunching && !isGuest && (
             <span class={css.veil}>
               <Spinner />
             </span>

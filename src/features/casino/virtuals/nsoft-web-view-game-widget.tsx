@@ -9,10 +9,10 @@ import type { GameItem } from "../catalogue/game-item";
 import { getGameUrl, launchFailureText } from "../launch/game-launch";
 import { ProductFrame } from "../products/product-frame";
 
-/** One virtual game: a demo for a guest, and launched anew when the login changes or the game has lost it. */
+/** One virtual game: a demo for a guest, and launched anew when the player changes or the game has lost it. */
 export function NSoftWebViewGameWidget({ game: { externalGameId, gameName } }: { game: GameItem }) {
   const { close } = useLayer();
-  const isDemo = !UserModel.instance.isLoggedIn.value;
+  const isDemo = UserModel.instance.visitor.value === "guest";
   const [relaunches, setRelaunches] = useState(0);
   const [state, reload] = useLoad(
     () => getGameUrl(externalGameId, { isDemo, showErrorDialog: false }),

@@ -23,19 +23,19 @@ export default function VirtualGamesScreen({ selectedGameId, close }: ScreenProp
   // This reloads the balance too.
   useLayoutEffect(() => () => void showLowBudgetAlert(), []);
   const [texts, brand] = [LumoraLocale.current, Brand.fromEnvironment()];
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
+  const isGuest = UserModel.instance.visitor.value === "guest";
 
   return (
     <LumoraAppBar
       screenName="virtualGamesScreen"
       title={texts.virtualGamesScreen}
-      titlePrefix={isLoggedIn && <span class={css.crowded} />}
+      titlePrefix={!isGuest && <span class={css.crowded} />}
       centerTitle={false}
       backgroundColor={brand.is("CRB") ? "var(--card)" : undefined}
       titleColor={brand.is("CRB") ? "var(--text)" : undefined}
       actions={
         <>
-          {isLoggedIn && <BalanceField isBannerOpen={banner.isOpen} showDepositButton onTap={banner.toggle} />}
+          {!isGuest && <BalanceField isBannerOpen={banner.isOpen} showDepositButton onTap={banner.toggle} />}
           <IconButton
             icon="ui/close"
             label={UtilsLocale.current.close}
@@ -76,7 +76,7 @@ function GameTabs({ firstId }: { firstId: string | undefined }) {
         onSelected={(at) => choose(games[at]?.externalGameId)}
       />
       <div class={css.game} role="tabpanel" aria-label={game.gameName}>
-        {UserModel.instance.isLoggingIn.value ? (
+        {UserModel.instance.visitor.value === "arriving" ? (
           <CenteredSpinner />
         ) : (
           <NSoftWebViewGameWidget key={game.externalGameId} game={game} />

@@ -13,7 +13,7 @@ export interface Audience {
 
 /** Reads signals, so that a view which applies a rule follows the login. */
 export const currentAudience = (): Audience => ({
-  isLoggedIn: UserModel.instance.isLoggedIn.value,
+  isLoggedIn: UserModel.instance.visitor.value !== "guest",
   isBonusAbuser: UserModel.instance.isBonusAbuser.value,
   depositCount: PlayerDataModel.instance.plexeonPlayerData.value.warehouseData.depositCount,
   loyaltyLevel: BalanceModel.instance.userBalance.value.vipLevel,

@@ -6,10 +6,11 @@ import { PlexeonModel } from "../plexeon-model";
 import type { PlexeonSlider } from "./plexeon-slider";
 import { ownButton } from "./slider-button";
 
-const isLoggedIn = () => UserModel.instance.isLoggedIn.peek();
+const isPlayer = () => UserModel.instance.visitor.peek() === "player";
 
 /** Follows a slider's button. A player whose own button has no text gets the guests' one. */
 export async function onSliderCTAButtonTap(slider: PlexeonSlider) {
+  if (UserModel.instance.visitor.peek() === "arriving") await UserModel.instance.whenKnown();
   const type = [ownButton(slider), slider.notLoggedInButton].find((button) => button.text !== "")?.type;
   if (!type) return;
   const link = type.hyperlink || type.englishHyperLink;
@@ -28,10 +29,10 @@ async function redirectByPromo(id: string, slider: PlexeonSlider) {
 
   const { button } = promo.interior;
   const own = ownButton(slider).type;
-  const [link, action] = isLoggedIn()
+  const [link, action] = isPlayer()
     ? [button.loggedInHyperLink || button.loggedInEnglishHyperlink, button.loggedInAction]
     : [button.notLoggedInHyperLink || button.notLoggedInEnglishHyperlink, button.notLoggedInAction];
-  const showsPromo = link ? isLoggedIn() && own.promo !== "" : own.hyperlink === "";
+  const showsPromo = link ? isPlayer() && own.promo !== "" : own.hyperlink === "";
 
   if (showsPromo) void openRoute("promoDetailsScreenRoute", { type: "promo", promo });
   else if (link) openInApp(link);
@@ -49,7 +50,7 @@ function openInApp(link: string) {
 
 function redirectByAction(action: string) {
   if (action === "login") void openRoute("loginRoute");
-  else if (action === "deposit") void openRoute(isLoggedIn() ? "depositRoute" : "loginRoute");
+  else if (action === "deposit") void openRoute(isPlayer() ? "depositRoute" : "loginRoute");
   else if (action === "register") void openRoute("registerRoute");
   else if (action === "promotion") void openRoute("promoScreenRoute");
 }

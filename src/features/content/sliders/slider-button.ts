@@ -7,7 +7,7 @@ const white = "#ffffffff";
 
 /** The slider's button for a player or for a guest, whoever is looking. */
 export const ownButton = (slider: PlexeonSlider) =>
-  UserModel.instance.isLoggedIn.value ? slider.loggedInButton : slider.notLoggedInButton;
+  UserModel.instance.visitor.value === "guest" ? slider.notLoggedInButton : slider.loggedInButton;
 
 export const getButtonText = (slider: PlexeonSlider, defaultText = LumoraLocale.current.promoFindOutMoreText) =>
   ownButton(slider).text || defaultText;

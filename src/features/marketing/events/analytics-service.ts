@@ -11,9 +11,9 @@ export class AnalyticsService {
 
   /** Follows the login and the screens from now on. */
   start() {
-    UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
-      telemetry.setCustomKey("loggedInState", isLoggedIn ? "Logged in" : "Logged out");
-      if (isLoggedIn) telemetry.logEvent("login", { method: "app" });
+    UserModel.instance.visitor.subscribe((visitor) => {
+      telemetry.setCustomKey("loggedInState", visitor === "player" ? "Logged in" : "Logged out");
+      if (visitor === "player") telemetry.logEvent("login", { method: "app" });
     });
     NavigatorService.instance.changes$.subscribe(({ action, layer, below }) => {
       if (layer.kind === "page" && action !== "remove") this.#logScreen(action === "push" ? layer : below);

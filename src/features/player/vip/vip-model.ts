@@ -3,7 +3,7 @@ import { Brand, byBrand } from "#/config";
 import { instanceOf, latestWins } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { log } from "#/platform";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { LoyaltyDataProvider } from "./loyalty-data-provider";
 import { LoyaltyResponse } from "./loyalty-response";
 import { VipLevel } from "./vip-level";
@@ -15,7 +15,7 @@ export class VipModel {
     return instanceOf(this);
   }
 
-  readonly #newestLoyalty = latestWins(currentLogin);
+  readonly #newestLoyalty = latestWins(currentPlayer);
 
   /** This player's last record; undefined until one has arrived. */
   readonly loyaltyResponse = signal<LoyaltyResponse | undefined>(undefined);
@@ -38,12 +38,12 @@ export class VipModel {
 
   /** The record that this call brought. Asks nothing for a guest, or in a brand without the programme. */
   async getLoyalty() {
-    if (!Brand.fromEnvironment().isVipEnabled || !UserModel.instance.isLoggedIn.peek()) return undefined;
-    const [askedBy, answer] = [currentLogin(), new LoyaltyDataProvider().getLoyalty()];
+    if (!Brand.fromEnvironment().isVipEnabled || UserModel.instance.visitor.peek() !== "player") return undefined;
+    const [askedBy, answer] = [currentPlayer(), new LoyaltyDataProvider().getLoyalty()];
     await this.#newestLoyalty(answer, (loyalty) => {
       if (loyalty) this.loyaltyResponse.value = loyalty;
     });
-    return askedBy === currentLogin() ? answer : undefined;
+    return askedBy === currentPlayer() ? answer : undefined;
   }
 
   /**
@@ -51,13 +51,13 @@ export class VipModel {
    * as it holds back those behind it. True once the dialog is open.
    */
   async displayPopUp() {
-    const askedBy = currentLogin();
+    const askedBy = currentPlayer();
     const [{ showVipLevelDialog }] = await Promise.all([
       import("./vip-level-dialog"),
       this.vipConfig.peek() === VipPlexeonConfig.initial && this.#getConfiguration(),
     ]);
     const level = VipLevel.fromString((await this.getLoyalty())?.vipLevel ?? "");
-    if (askedBy !== currentLogin()) return false;
+    if (askedBy !== currentPlayer()) return false;
     showVipLevelDialog(level, this.getVipLevelDisplay(level));
     return true;
   }

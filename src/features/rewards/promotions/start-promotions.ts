@@ -12,8 +12,10 @@ const WelcomeBonusWidget = lazyView(() => import("./offers/welcome-bonus-widget"
 
 export default function startPromotions() {
   const navigator = NavigatorService.instance;
-  const { authenticationSubject } = UserModel.instance;
-  authenticationSubject.subscribe(() => void PersonalOffersModel.instance.reloadBonusesAndFreebies());
+  const { authenticationSubject, sessionEnded } = UserModel.instance;
+  merge(authenticationSubject, sessionEnded).subscribe(
+    () => void PersonalOffersModel.instance.reloadBonusesAndFreebies(),
+  );
 
   effect(() => {
     if (!WelcomeOffer.instance.takeTurn()) return;

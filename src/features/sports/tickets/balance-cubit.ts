@@ -20,7 +20,7 @@ export class BalanceCubit extends StateHolder<{ readonly balance: string }> {
     super({ balance: "" });
     // Every refresh is told: a slip that has forgotten the balance at a logout needs the same amount again.
     BalanceModel.instance.sportsbookBalanceStream.subscribe((balance) =>
-      this.emitAlways({ balance: UserModel.instance.isLoggedIn.peek() ? balance : "" }),
+      this.emitAlways({ balance: UserModel.instance.visitor.peek() === "player" ? balance : "" }),
     );
   }
 

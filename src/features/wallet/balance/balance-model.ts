@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { ReplaySubject } from "rxjs";
+import { merge, ReplaySubject, tap } from "rxjs";
 import { delay, formatPlainDouble, instanceOf } from "#/core";
 import { isForeground } from "#/platform";
 import { UserModel } from "#/session";
@@ -35,9 +35,10 @@ export class BalanceModel {
   #outdated = 0;
   /** A player may have no cash account yet, but never loses one: an answer that lacks it from then on is damaged. */
   #hasCashAccount = false;
-  readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) =>
-    isLoggedIn ? this.#start() : this.#forget(),
-  );
+  readonly #subscription = merge(
+    UserModel.instance.authenticationSubject.pipe(tap((isLoggedIn) => isLoggedIn && this.#start())),
+    UserModel.instance.sessionEnded.pipe(tap(() => this.#forget())),
+  ).subscribe();
 
   /** The total in bani. */
   get convertedBalanceAmount() {
@@ -47,7 +48,7 @@ export class BalanceModel {
   /** Answers whether the platform told the balance. If it did not, the last known amounts stay. */
   async getUserBalance({ isDelayed = false } = {}) {
     if (isDelayed) await delay(bookingTime);
-    if (!UserModel.instance.isLoggedIn.peek()) return false;
+    if (UserModel.instance.visitor.peek() !== "player") return false;
     const turn = ++this.#asked;
     const response = await new BalanceRestApiDataProvider().getBalance();
     if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) return false;

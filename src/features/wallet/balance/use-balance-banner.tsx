@@ -8,14 +8,14 @@ const closingTime = 400;
 /** For a screen with a `BalanceField`: the state of its banner, and the `layer` to put over its positioned body. */
 export function useBalanceBanner() {
   const [state, setState] = useState<"closed" | "open" | "closing">("closed");
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
+  const isGuest = UserModel.instance.visitor.value === "guest";
 
   useEffect(() => {
-    if (!isLoggedIn) setState("closed");
+    if (isGuest) setState("closed");
     if (state !== "closing") return undefined;
     const timer = setTimeout(() => setState("closed"), closingTime);
     return () => clearTimeout(timer);
-  }, [state, isLoggedIn]);
+  }, [state, isGuest]);
 
   /** Answers whether there was a banner to close, as a step of the back button does. */
   function close() {
@@ -27,7 +27,7 @@ export function useBalanceBanner() {
     isOpen: state === "open",
     toggle: () => setState(state === "open" ? "closing" : "open"),
     close,
-    layer: isLoggedIn && state !== "closed" && (
+    layer: !isGuest && state !== "closed" && (
       <BalanceBanner isHidden={state === "closing"} onClose={close} onDeposit={() => void openRoute("depositRoute")} />
     ),
   };

@@ -6,7 +6,7 @@ import css from "./user-info-header-widget.module.css";
 
 export const takesPartInVip = () =>
   Brand.fromEnvironment().isVipEnabled &&
-  UserModel.instance.isLoggedIn.value &&
+  UserModel.instance.visitor.value !== "guest" &&
   !UserModel.instance.isBonusAbuser.value;
 
 /** The player's card, at the top of the account hub and of the drawer. */

@@ -11,12 +11,11 @@ const isUnknownPlayer = (failure: unknown) =>
   failure instanceof DetailedException &&
   ["error", "message"].some((key) => /not found/i.test(parseJsonToString(failure.errorMap, key)));
 
-/** A screen that follows a login or a renewal at once is there before the profile is. */
-async function profileOfSession() {
+/** A screen that follows a login at once is there before the profile is. */
+async function profileOfPlayer() {
   const user = UserModel.instance;
-  if (user.isLoggingIn.peek()) await user.autoLogin();
-  if (user.playerId.peek()) return user.profile.peek();
-  return user.isLoggedIn.peek() ? UserRestApiDataProvider.instance.getPlayer() : undefined;
+  if (!(await user.whenKnown())) return undefined;
+  return user.playerId.peek() ? user.profile.peek() : UserRestApiDataProvider.instance.getPlayer();
 }
 
 /** The documents that the player is asked for, and what the player may withdraw. */
@@ -51,7 +50,7 @@ export class KycModel {
 
   async getKycDocuments({ ignoreErrors = true } = {}) {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const profile = await profileOfSession();
+    const profile = await profileOfPlayer();
     if (!profile && !ignoreErrors) throw new Error("The player is not known");
     if (!profile || !isSamePlayer()) return;
     const provider = KycRestApiDataProvider.instance;
@@ -79,7 +78,7 @@ export class KycModel {
   async uploadDocument(file: File, document: KycDocument) {
     try {
       const isSamePlayer = UserModel.instance.watchPlayer();
-      const profile = await profileOfSession();
+      const profile = await profileOfPlayer();
       if (!profile || !isSamePlayer()) throw new Error("The player is not known");
       await KycRestApiDataProvider.instance.uploadDocument(file, document, profile.playerId);
     } catch (failure) {

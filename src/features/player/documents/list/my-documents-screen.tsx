@@ -13,8 +13,7 @@ export default function MyDocumentsScreen() {
   return (
     <LumoraAppBar screenName="myDocumentsScreen" title={title} bodyClass={page.body}>
       <DocumentsHeading text={title} />
-      {/* Gone during a silent renewal, and so loaded anew after it. */}
-      {UserModel.instance.isLoggedIn.value ? <Documents /> : <CenteredSpinner />}
+      {UserModel.instance.visitor.value === "player" ? <Documents /> : <CenteredSpinner />}
     </LumoraAppBar>
   );
 }

@@ -43,7 +43,7 @@ export class NotificationModel extends BaseModel {
   }
 
   async getNotificationList() {
-    if (!UserModel.instance.isLoggedIn.peek()) return;
+    if (UserModel.instance.visitor.peek() !== "player") return;
     await this.whileBusy(() =>
       this.#newestList(provider().getNotifications(), (messages) => {
         this.#messages.value = messages.toSorted((a, b) => b.createdDate.getTime() - a.createdDate.getTime());
@@ -53,7 +53,7 @@ export class NotificationModel extends BaseModel {
   }
 
   async getNrOfUnreadNotifications() {
-    if (!UserModel.instance.isLoggedIn.peek()) return;
+    if (UserModel.instance.visitor.peek() !== "player") return;
     await this.#newestCount(provider().getUnreadCount(), (count) => {
       if (count > Math.max(this.#serverCount, this.nrOfUnreadNotifications.peek())) void this.getNotificationList();
       this.nrOfUnreadNotifications.value = this.#serverCount = count;

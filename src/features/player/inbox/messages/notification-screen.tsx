@@ -65,7 +65,7 @@ function confirmDeleteAll() {
 
 export default function NotificationScreen() {
   const model = NotificationModel.instance;
-  const [{ status }] = useLoad(() => model.getNotificationList(), UserModel.instance.isLoggedIn.value);
+  const [{ status }] = useLoad(() => model.getNotificationList(), UserModel.instance.visitor.value);
   const lifecycleChanges = useMemo(() => appLifecycleSubject.pipe(skip(1)), []);
   const onDismissed = useSwipeDeletion();
   useSubscription(lifecycleChanges, (state) => {

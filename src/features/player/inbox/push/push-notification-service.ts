@@ -12,7 +12,7 @@ import {
   type PushMessage,
   StorageService,
 } from "#/platform";
-import { currentLogin, UserConsent, UserModel } from "#/session";
+import { currentPlayer, UserConsent, UserModel } from "#/session";
 import { showNotificationMessageBox, showNotificationSettingsHelp } from "./push-dialogs";
 
 const statusKey = "push_notification_status";
@@ -101,10 +101,10 @@ export class PushNotificationService {
   }
 
   async #subscribeToFastTrack() {
-    const [user, login] = [UserModel.instance, currentLogin()];
+    const [user, login] = [UserModel.instance, currentPlayer()];
     if (!this.status || !user.playerId.peek()) return;
     await user.getContactPreferences();
-    if (login !== currentLogin() || !UserConsent.allows(user.consent.peek(), "popupInbox")) return;
+    if (login !== currentPlayer() || !UserConsent.allows(user.consent.peek(), "popupInbox")) return;
     const getToken = () => this.#transport.getToken().catch(warn);
     await FastTrackService.instance.subscribeToFastTrackPushNotification(user.playerId.peek(), getToken);
   }

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { Brand } from "#/config";
 import { BaseModel, instanceOf } from "#/core";
 import { type BiometricAuthResponse, biometrics, reportError, StorageService } from "#/platform";
-import { currentLogin, StoredLogin, UserModel } from "#/session";
+import { currentPlayer, StoredLogin, UserModel } from "#/session";
 import { askToSetUpBiometrics, askToUseBiometricLogin } from "./biometric-dialogs";
 
 const preferenceOf = {
@@ -47,7 +47,7 @@ export class BiometricModel extends BaseModel {
   followSessions() {
     dropLeftPassword();
     UserModel.instance.sessionReady.subscribe(() => {
-      const login = currentLogin();
+      const login = currentPlayer();
       clearTimeout(this.#timer);
       this.#timer = setTimeout(() => void this.#showBiometric(login).catch(reportError), 2000);
     });
@@ -100,10 +100,10 @@ export class BiometricModel extends BaseModel {
 
   async offerBiometricLoginSave() {
     const { isBiometricOfferOpen } = UserModel.instance;
-    const login = currentLogin();
+    const login = currentPlayer();
     if (StorageService.instance.getBoolean(offerKey) === false || isStoredOn("login")) return;
     if (!(await biometrics.isEnrolled()) || !(await StoredLogin.credentials()).password) return;
-    if (login !== currentLogin() || isBiometricOfferOpen.peek()) return;
+    if (login !== currentPlayer() || isBiometricOfferOpen.peek()) return;
 
     isBiometricOfferOpen.value = true;
     const answer = await askToUseBiometricLogin();
@@ -120,10 +120,10 @@ export class BiometricModel extends BaseModel {
 
   async #showBiometric(login: number) {
     const user = UserModel.instance;
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     await this.loadInitialBiometricSettings(user.userName.peek());
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     await user.rememberCredentials();
-    if (login === currentLogin()) await this.offerBiometricLoginSave();
+    if (login === currentPlayer()) await this.offerBiometricLoginSave();
   }
 }

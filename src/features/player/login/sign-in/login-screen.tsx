@@ -44,7 +44,7 @@ export default function LoginScreen(props: Props) {
     if (wait) await delay(wait);
     // A refusal has shown its dialog.
     await user.login(username.peek(), password.peek()).catch(() => undefined);
-    isRunning.value = user.isLoggedIn.peek();
+    isRunning.value = user.visitor.peek() === "player";
   }
 
   function leave() {
@@ -54,13 +54,13 @@ export default function LoginScreen(props: Props) {
 
   // Also after an automatic login that was still under way when this screen opened.
   useSubscription(user.authenticationSubject, () => {
-    if (isLeft.current || !user.isLoggedIn.peek()) return;
+    if (isLeft.current || user.visitor.peek() !== "player") return;
     isLeft.current = true;
     goOn(props);
   });
 
   const logInByBiometrics = useRef(async () => {
-    const stored = user.isLoggedIn.peek() ? undefined : await BiometricModel.instance.doBiometricAuth();
+    const stored = user.visitor.peek() === "player" ? undefined : await BiometricModel.instance.doBiometricAuth();
     if (!stored || isLeft.current || isRunning.peek()) return;
     [username.value, password.value] = [stored.username, stored.password];
     await logIn(500);

@@ -14,14 +14,14 @@ test("a time-out is measured from the platform's clock, and ends the session", a
   const user = await logIn();
   await takeBreak({ isPause: true, value: 3 });
   expect((await sandbox.calls("player/time-out"))[0]!.body).toEqual({ excludedUntil: "2026-12-24T10:00:00.000Z" });
-  expect([user.isLoggedIn.value, await status()]).toEqual([false, "timedOut"]);
+  expect([user.visitor.value, await status()]).toEqual(["guest", "timedOut"]);
 });
 
 test("a break that the platform did not take leaves the player logged in, with a dialog", async () => {
   const user = await logIn();
   await sandbox.rule({ match: "player/self-exclude", status: 500 });
   await takeBreak({ isPause: false, value: 1 });
-  expect([user.isLoggedIn.value, await status()]).toEqual([true, "active"]);
+  expect([user.visitor.value, await status()]).toEqual(["player", "active"]);
   expect(NavigatorService.instance.top.value?.kind).toBe("dialog");
 });
 
@@ -35,7 +35,7 @@ test.each([
   await sandbox.run("expire-sessions");
   await beginRenewal();
   await takeBreak({ isPause: false, value: 1 });
-  expect([user.isLoggedIn.value, await status()]).toEqual([false, "selfExcluded"]);
+  expect([user.visitor.value, await status()]).toEqual(["guest", "selfExcluded"]);
 });
 
 test("a time-out that outlasts its player's session is not sent for the next player", async () => {
@@ -47,7 +47,7 @@ test("a time-out that outlasts its player's session is not sent for the next pla
   await logIn("novice");
   clock.next(new Date());
   await taking;
-  expect([user.isLoggedIn.value, await sandbox.calls("player/time-out")]).toEqual([true, []]);
+  expect([user.visitor.value, await sandbox.calls("player/time-out")]).toEqual(["player", []]);
 });
 
 test("the password is the session's, else the same player's stored one, else the platform is asked", async () => {

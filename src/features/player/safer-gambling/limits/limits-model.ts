@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { BaseModel, instanceOf } from "#/core";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
 
@@ -20,9 +20,9 @@ export class LimitsModel extends BaseModel {
   /** A failure shows its dialog and leaves no limits; the platform still enforces them. */
   getLimits({ isSilent = false } = {}) {
     const load = async () => {
-      const login = currentLogin();
+      const login = currentPlayer();
       const limits = await LimitsRestApiDataProvider.instance.getLimits();
-      if (login === currentLogin()) this.#limits.value = limits;
+      if (login === currentPlayer()) this.#limits.value = limits;
     };
     return isSilent ? load() : this.whileBusy(load);
   }

@@ -12,12 +12,10 @@ const periods: LimitPeriod[] = ["day", "week", "month"];
 
 export function LimitsTab() {
   const model = LimitsModel.instance;
-  // A silent renewal drops the answer that was on its way, so the list is asked for again after it.
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
   const load = async () => {
-    if (UserModel.instance.isLoggedIn.peek()) await model.getLimits();
+    if (await UserModel.instance.whenKnown()) await model.getLimits();
   };
-  const [state] = useLoad(load, isLoggedIn);
+  const [state] = useLoad(load, UserModel.instance.visitor.value);
   const [isChanging, setChanging] = useState(false);
   const texts = LumoraLocale.current;
 
@@ -42,7 +40,7 @@ export function LimitsTab() {
   }
 
   // The spinner also starts each field afresh from the reloaded limit.
-  if (!isLoggedIn || isChanging || state.status === "loading" || model.isBusy.value) return <CenteredSpinner />;
+  if (isChanging || state.status === "loading" || model.isBusy.value) return <CenteredSpinner />;
   return (
     <Page>
       <Information text={texts.limitsScreenInformationText} />

@@ -13,7 +13,7 @@ import { VipProgressBar } from "./vip-progress-bar";
 import css from "./vip-screen.module.css";
 
 export default function VipScreen() {
-  const [state, reload] = useLoad(() => VipModel.instance.init(), UserModel.instance.isLoggedIn.value);
+  const [state, reload] = useLoad(() => VipModel.instance.init(), UserModel.instance.visitor.value);
   return (
     <LumoraAppBar
       screenName="vipScreen"
@@ -31,7 +31,7 @@ function VipScreenContent({ onRetry }: { onRetry: () => unknown }) {
   const { vipConfig, currentLevel, loyaltyResponse } = VipModel.instance;
   const { headerText, triggerText } = vipConfig.value.categories[currentLevel.value];
   const { vipLevelsText, vipAbout } = LumoraLocale.current;
-  const isStandingUnknown = UserModel.instance.isLoggedIn.value && !loyaltyResponse.value;
+  const isStandingUnknown = UserModel.instance.visitor.value !== "guest" && !loyaltyResponse.value;
 
   return (
     <div class={css.content}>

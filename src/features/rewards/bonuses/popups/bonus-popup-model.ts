@@ -36,9 +36,9 @@ export class BonusPopupModel {
   /** Shows the first message that waits. After one that offered a choice it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const { isLoggedIn, termsAccepted } = UserModel.instance;
+    const { termsAccepted, visitor } = UserModel.instance;
     // Asked again after the wait: at a login, new terms arrive later than the first poll.
-    const mayShow = () => isSamePlayer() && isLoggedIn.peek() && termsAccepted.peek();
+    const mayShow = () => isSamePlayer() && visitor.peek() === "player" && termsAccepted.peek();
     while (mayShow()) {
       const [message] = await getBonusPopUps();
       if (!message || !mayShow() || !(await this.#show(message, isSamePlayer))) return;

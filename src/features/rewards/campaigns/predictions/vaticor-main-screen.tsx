@@ -11,12 +11,9 @@ import css from "./vaticor.module.css";
 
 async function checkEligibility(isOpen: () => boolean) {
   const user = UserModel.instance;
-  if (!user.isLoggedIn.peek() || user.isBonusAbuser.peek()) return;
-  const [isKnown] = await Promise.all([
-    user.playerId.peek() !== "" || user.getPlayerData(false),
-    KycModel.instance.getKycStatus(),
-  ]);
-  if (!isKnown || !isOpen() || !missingVerification()) return;
+  if (!(await user.whenKnown()) || user.isBonusAbuser.peek()) return;
+  await KycModel.instance.getKycStatus();
+  if (!user.playerId.peek() || !isOpen() || !missingVerification()) return;
   const texts = VaticorLocale.current;
   void showVerificationDialog("vaticorNotEligibleDialogKey", texts.notEligibleTitle, {
     kyc: { message: texts.notEligibleKyc, button: texts.verifyAccount },
@@ -29,7 +26,7 @@ export default function VaticorMainScreen() {
   const texts = VaticorLocale.current;
   const [selectedIndex, onSelected] = useState(0);
   const [isChecked, setChecked] = useState(false);
-  const [locale, isLoggedIn] = [AppLanguageModel.instance.appLocale.value, UserModel.instance.isLoggedIn.value];
+  const [locale, visitor] = [AppLanguageModel.instance.appLocale.value, UserModel.instance.visitor.value];
 
   useEffect(() => {
     let isOpen = true;
@@ -40,7 +37,7 @@ export default function VaticorMainScreen() {
   useLayoutEffect(() => {
     if (isChecked) void model.initModel();
     return () => model.clearModel();
-  }, [model, isChecked, locale, isLoggedIn]);
+  }, [model, isChecked, locale, visitor]);
 
   const tabs = { labels: [texts.predictorTab, texts.resultsTab, texts.rankingTab], selectedIndex, onSelected };
   const Tab = [PredictorTab, ResultsTab, RankingTab][selectedIndex]!;

@@ -2,7 +2,7 @@ import { batch, computed, signal } from "@preact/signals";
 import { RemoteConfig } from "#/config";
 import { BaseModel, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
 import { KycModel } from "#/features/player/documents";
-import { currentLogin, currentPlayer, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { MonthlyPrizesData, prizeSettings } from "./monthly-prizes";
@@ -83,22 +83,22 @@ export class FestivoraModel extends BaseModel {
   }
 
   async #loadPlayer() {
-    const [user, login] = [UserModel.instance, currentLogin()];
+    const [user, login] = [UserModel.instance, currentPlayer()];
     // The screen may have been closed when the last player left.
     if (user.userName.peek() !== this.#ownerName) {
       this.isSubscribed.value = false;
       this.print1Points.value = this.print2Points.value = 0;
     }
     await user.getPlayerData(false);
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     const userName = (this.#ownerName = user.userName.peek());
     await KycModel.instance.getKycStatus();
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     void this.#handleEligibility();
 
     const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());
     const [blue, magenta] = isSubscribed ? await this.#fetchUserPoints(userName) : [0, 0];
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     batch(() => {
       this.isSubscribed.value = isSubscribed;
       this.print1Points.value = blue;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
-import { useLoad, useSubscription } from "#/core";
+import { useLoad } from "#/core";
 import { PlexeonStaticPageModel } from "#/features/content";
 import { NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
@@ -64,10 +64,8 @@ export default function TombolaFestivoraScreen() {
   const model = FestivoraModel.instance;
   const texts = FestivoraLocale.current;
   const [prizes, isTermsTextShown] = [model.monthlyPrizes.value, model.isTermsTextShown.value];
-  useSubscription(
-    UserModel.instance.authenticationSubject,
-    (loggedIn) => void model.userAuthenticationChanged(loggedIn),
-  );
+  const isPlayer = UserModel.instance.visitor.value === "player";
+  useLayoutEffect(() => void model.userAuthenticationChanged(isPlayer), [model, isPlayer]);
 
   // The terms unfold below the screen's edge.
   const terms = useRef<HTMLDivElement>(null);

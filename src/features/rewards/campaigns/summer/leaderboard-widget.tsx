@@ -19,7 +19,7 @@ interface RowProps {
 function LeaderboardRow({ entry: { username, rank, points, prize }, onVisibility, testId }: RowProps) {
   const row = useRef<HTMLDivElement>(null!);
   const user = UserModel.instance;
-  const isOwn = user.isLoggedIn.value && username === user.userName.value;
+  const isOwn = user.visitor.value === "player" && username === user.userName.value;
 
   useLayoutEffect(() => {
     if (!onVisibility) return undefined;
@@ -57,7 +57,7 @@ export function LeaderboardWidget() {
   useLayoutEffect(() => () => model.clearData(), [model]);
 
   const own = model.userEntry.value;
-  const isPinned = UserEntry.isNotInitial(own) && !isUserRowVisible && UserModel.instance.isLoggedIn.value;
+  const isPinned = UserEntry.isNotInitial(own) && !isUserRowVisible && UserModel.instance.visitor.value === "player";
   return (
     <section class={css.board} aria-label={texts.plv35leaderboardTitle}>
       <div class={classes(css.row, css.head)}>

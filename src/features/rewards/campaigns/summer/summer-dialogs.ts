@@ -6,7 +6,7 @@ import { missingVerification, showVerificationDialog } from "../participation/el
 
 export function handleEligibility() {
   const user = UserModel.instance;
-  if (user.isBonusAbuser.peek() && user.isLoggedIn.peek()) showPlvBonusAbuserDialog();
+  if (user.isBonusAbuser.peek()) showPlvBonusAbuserDialog();
   else if (missingVerification()) showNotEligibleDialog();
 }
 

@@ -1,9 +1,9 @@
 import { batch, signal } from "@preact/signals";
-import { Subject, type Subscription } from "rxjs";
+import { Subject } from "rxjs";
 import { instanceOf, oneInFlight, type PaginationData, succeeds } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { type MainScreenPage, NavigatorService, openRoute } from "#/navigation";
-import { currentLogin, currentPlayer, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { PelvoraSummerPromoLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { missingVerification } from "../participation/eligibility";
@@ -26,14 +26,14 @@ export class SummerPromoModel {
   #subscribeAfterLogin = false;
   /** The login for which `isSubscribed` has been asked. */
   #checkedLogin: unknown;
-  #following?: Subscription;
+  #following?: () => void;
   #visit = 0;
 
   /** Looks at the present login, and goes on following when the screen has given way to the login screen. */
   followLogin() {
-    this.#following?.unsubscribe();
-    this.#following = UserModel.instance.authenticationSubject.subscribe(
-      (loggedIn) => void this.userAuthenticationChanged(loggedIn),
+    this.#following?.();
+    this.#following = UserModel.instance.visitor.subscribe(
+      (visitor) => void this.userAuthenticationChanged(visitor === "player"),
     );
   }
 
@@ -42,12 +42,12 @@ export class SummerPromoModel {
       this.isSubscribed.value = this.#subscribeAfterLogin = false;
       return;
     }
-    const [user, login] = [UserModel.instance, currentLogin()];
+    const [user, login] = [UserModel.instance, currentPlayer()];
     await user.getPlayerData(false, { checkLanguage: false });
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     await KycModel.instance.getKycStatus();
     const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());
-    if (login !== currentLogin()) return;
+    if (login !== currentPlayer()) return;
     this.isSubscribed.value = isSubscribed;
     this.#checkedLogin = login;
     this.rankingChanged$.next();
@@ -57,8 +57,7 @@ export class SummerPromoModel {
   /** A press of one of the screen's buttons. Those of the cards lead on to a main page. */
   async playNow(page: MainScreenPage | undefined, closeScreen: () => void) {
     const user = UserModel.instance;
-    if (user.isLoggingIn.peek()) await user.whenKnown();
-    if (!user.isLoggedIn.peek()) return this.#joinThroughLogin(page, closeScreen);
+    if (user.visitor.peek() === "guest" || !(await user.whenKnown())) return this.#joinThroughLogin(page, closeScreen);
     if (!this.isSubscribed.peek()) {
       if (missingVerification() || user.isBonusAbuser.peek()) return handleEligibility();
       void this.subscribeUser();
@@ -81,7 +80,7 @@ export class SummerPromoModel {
   /** Answers how many rows the page brought. */
   async fetchLeaderboard(page: PaginationData) {
     const [user, visit] = [UserModel.instance, this.#visit];
-    const answer = await this.#provider.getPromoLeaderboard(user.isLoggedIn.peek() ? user.userName.peek() : "", page);
+    const answer = await this.#provider.getPromoLeaderboard(user.userName.peek(), page);
     if (visit !== this.#visit) return 0;
     batch(() => {
       this.entries.value = [...this.entries.peek(), ...answer.ranking];
@@ -98,7 +97,7 @@ export class SummerPromoModel {
   }
 
   dispose() {
-    this.#following?.unsubscribe();
+    this.#following?.();
   }
 
   async #joinThroughLogin(page: MainScreenPage | undefined, closeScreen: () => void) {
@@ -106,9 +105,9 @@ export class SummerPromoModel {
     if (page) closeScreen();
     await login;
     if (page) NavigatorService.instance.showHome({ selectedPage: page });
-    this.#subscribeAfterLogin = UserModel.instance.isLoggedIn.peek();
+    this.#subscribeAfterLogin = UserModel.instance.visitor.peek() === "player";
     // Otherwise the login's own check is still under way, and ends with this.
-    if (this.#checkedLogin === currentLogin()) await this.#subscribeIfPending();
+    if (this.#checkedLogin === currentPlayer()) await this.#subscribeIfPending();
   }
 
   async #subscribeIfPending() {

@@ -36,7 +36,7 @@ test("two presses are one request, and its failure is told and ends no session",
   await Promise.all([model.subscribeUser(), model.subscribeUser()]);
   expect(await sandbox.calls("/participant/subscribe")).toHaveLength(1);
   expect(SnackBars.instance.current.value).toMatchObject({ type: "error" });
-  expect([model.isSubscribed.value, user.isLoggedIn.value]).toEqual([false, true]);
+  expect([model.isSubscribed.value, user.visitor.value]).toEqual([false, "player"]);
 });
 
 test.each([

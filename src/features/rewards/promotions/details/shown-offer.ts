@@ -14,9 +14,9 @@ const sections = new Map([
   ["deposit", "depositRoute"],
 ] as const) as ReadonlyMap<string, "registerRoute" | "loginRoute" | "depositRoute">;
 
-function openSection(section: string) {
+async function openSection(section: string) {
   const name = sections.get(section);
-  if (name === "depositRoute" && !UserModel.instance.isLoggedIn.peek())
+  if (name === "depositRoute" && !(await UserModel.instance.whenKnown()))
     void openRoute("loginRoute", { routeName: name });
   else if (name) void openRoute(name);
 }
@@ -30,7 +30,7 @@ export function callToActionOf(offer: Exclude<PromoDetailsScreenArguments, { typ
     return { text: buttonText, run };
   }
   const { button } = offer.promo.interior;
-  const half = UserModel.instance.isLoggedIn.value ? "loggedIn" : "notLoggedIn";
+  const half = UserModel.instance.visitor.value === "guest" ? "notLoggedIn" : "loggedIn";
   const [section, link] = [button[`${half}Action`], button[`${half}HyperLink`]];
   return { text: button[`${half}Text`], run: () => (section ? openSection(section) : openLink(link)) };
 }

@@ -44,7 +44,7 @@ export default function AffiliateLandingPageScreen() {
         <div data-testid="landing_page_register_button">
           <CustomElevationButton
             testId="landing_page_CustomElevationButton"
-            onPressed={() => showCasino(UserModel.instance.isLoggedIn.peek() ? undefined : "registerRoute")}
+            onPressed={() => showCasino(UserModel.instance.visitor.peek() === "guest" ? "registerRoute" : undefined)}
           >
             DESCHIDE-ȚI CONT
           </CustomElevationButton>

@@ -35,8 +35,8 @@ function TermsDialog() {
 }
 
 function register() {
-  if (UserModel.instance.isLoggedIn.peek()) NavigatorService.instance.showHome({ selectedPage: "casino" });
-  else void openRoute("registerRoute");
+  if (UserModel.instance.visitor.peek() === "guest") void openRoute("registerRoute");
+  else NavigatorService.instance.showHome({ selectedPage: "casino" });
 }
 
 export default function TNLBonusScreen() {

@@ -3,8 +3,7 @@ import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 
-export const isBarredFromPromotions = () =>
-  UserModel.instance.isLoggedIn.value && UserModel.instance.isBonusAbuser.value;
+export const isBarredFromPromotions = () => UserModel.instance.isBonusAbuser.value;
 
 /** Its one button leads away from the promotions. It never opens over itself. */
 export function showBonusAbuserDialog() {

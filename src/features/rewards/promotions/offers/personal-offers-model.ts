@@ -9,7 +9,7 @@ import {
   PlexeonRestApiDataProvider,
 } from "#/features/content";
 import { BonusItem, BonusRestApiDataProvider } from "#/features/rewards/bonuses";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 
 interface Answers {
   readonly promotions: readonly BonusItem[];
@@ -36,7 +36,7 @@ export class PersonalOffersModel {
 
   readonly #answers = signal(nothing);
   readonly #claiming = signal<readonly number[]>([]);
-  readonly #newest = latestWins(currentLogin);
+  readonly #newest = latestWins(currentPlayer);
 
   readonly freebies = computed(() => {
     const claimable = this.#answers.value.freebies.filter(
@@ -66,8 +66,8 @@ export class PersonalOffersModel {
 
   /** Empties the lists for a guest or a bonus abuser. A list whose call fails is empty too. */
   async reloadBonusesAndFreebies() {
-    const { isLoggedIn, isBonusAbuser } = UserModel.instance;
-    if (!isLoggedIn.peek() || isBonusAbuser.peek()) {
+    const { visitor, isBonusAbuser } = UserModel.instance;
+    if (visitor.peek() !== "player" || isBonusAbuser.peek()) {
       this.#answers.value = nothing;
       return;
     }

@@ -104,8 +104,8 @@ function Categories() {
 export default function PromotionsPage() {
   const offers = PersonalOffersModel.instance;
   const language = AppLanguageModel.instance.appLocale.value;
-  const isLoggedIn = UserModel.instance.isLoggedIn.value;
-  useEffect(() => void PlexeonModel.instance.getCategories(), [language, isLoggedIn]);
+  const visitor = UserModel.instance.visitor.value;
+  useEffect(() => void PlexeonModel.instance.getCategories(), [language, visitor]);
   useEffect(() => void offers.reloadBonusesAndFreebies(), [offers, language]);
   const texts = LumoraLocale.current;
 

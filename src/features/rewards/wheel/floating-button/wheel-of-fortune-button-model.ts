@@ -2,7 +2,7 @@ import { computed, type ReadonlySignal, signal } from "@preact/signals";
 import { RemoteConfig } from "#/config";
 import { instanceOf, latestWins } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
-import { currentLogin, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { wheelLocale } from "../look/wheel-texts";
 import { wheelButtonPressed } from "../service/day-flags";
@@ -59,14 +59,14 @@ export class WheelOfFortuneButtonModel {
     return offer?.clientId === UserModel.instance.playerId.value ? offer : undefined;
   });
 
-  readonly #newest = latestWins(currentLogin);
+  readonly #newest = latestWins(currentPlayer);
   readonly #timers: Partial<Record<"next" | "end" | "update", ReturnType<typeof setTimeout>>> = {};
   #subscriptions: (() => void)[] = [];
   #hiddenAt: number | undefined;
 
   async init() {
     const occasion = computed(
-      () => `${UserModel.instance.isLoggedIn.value} ${AppLanguageModel.instance.appLocale.value.name}`,
+      () => `${UserModel.instance.visitor.value === "player"} ${AppLanguageModel.instance.appLocale.value.name}`,
     );
     this.#subscriptions = [
       onChange(occasion, () => this.#after("update", updateDelay, () => void this.#refresh())),

@@ -85,7 +85,7 @@ function WheelPage({ restart, close }: { restart: () => void; close: () => void 
 
   async function openLogin() {
     await openRoute("loginRoute", { popOnLogin: true });
-    if (UserModel.instance.isLoggedIn.peek()) restart();
+    if (UserModel.instance.visitor.peek() === "player") restart();
   }
 
   return (

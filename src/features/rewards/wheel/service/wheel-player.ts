@@ -16,11 +16,11 @@ export const WheelPlayer = {
   /** Asks anew, since the player may just have verified their phone or documents. */
   async load(): Promise<WheelPlayer> {
     const [user, kyc] = [UserModel.instance, KycModel.instance];
-    if (user.isLoggingIn.peek()) await user.autoLogin();
-    if (user.isLoggedIn.peek()) await Promise.all([user.getPlayerData(false), kyc.getKycStatus()]);
+    const isPlayer = await user.whenKnown();
+    if (isPlayer) await Promise.all([user.getPlayerData(false), kyc.getKycStatus()]);
     return {
       clientId: user.playerId.peek(),
-      isLoggedIn: user.isLoggedIn.peek(),
+      isLoggedIn: user.visitor.peek() === "player",
       isKycPassed: kyc.kycEligibility.peek().kycStatusPassed,
       isPhoneVerified: user.profile.peek().properties.mobilePhoneVerified,
       isBonusAbuser: user.isBonusAbuser.peek(),

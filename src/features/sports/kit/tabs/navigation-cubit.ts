@@ -65,17 +65,14 @@ export class NavigationCubit extends StateHolder<NavigationState> {
 
   /** A player who is logged in already lacks only the sportsbook's session, so that is tried again. */
   goToLogin() {
-    if (UserModel.instance.isLoggedIn.peek()) void AuthenticationCubit.instance.retryLogin();
+    if (UserModel.instance.visitor.peek() !== "guest") void AuthenticationCubit.instance.retryLogin();
     else void openRoute("loginRoute");
   }
 
-  /** Waits out a silent renewal. */
-  goToDeposit() {
+  /** For a player. One who is on his way is awaited. */
+  async goToDeposit() {
     const user = UserModel.instance;
-    const isSamePlayer = user.watchPlayer();
-    const open = () => user.isLoggedIn.peek() && isSamePlayer() && void openRoute("depositRoute");
-    if (user.isLoggedIn.peek()) open();
-    else void user.autoLogin().then(open);
+    if (user.visitor.peek() === "player" || (await user.whenKnown())) void openRoute("depositRoute");
   }
 
   /** Has the home page select the main page that shows this tab. */

@@ -71,12 +71,13 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
 
   /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
   async retryLogin() {
-    if (UserModel.instance.isLoggedIn.peek() && this.current.kind !== "UserAuthenticatedState") await this.#launch();
+    if (UserModel.instance.visitor.peek() === "player" && this.current.kind !== "UserAuthenticatedState")
+      await this.#launch();
   }
 
   /** The platform has refused the session's token, which may expire before the app's login does. */
   renewSession() {
-    if (!UserModel.instance.isLoggedIn.peek() || performance.now() - this.#renewedAt < renewalPause) return;
+    if (UserModel.instance.visitor.peek() !== "player" || performance.now() - this.#renewedAt < renewalPause) return;
     this.#renewedAt = performance.now();
     void this.#launch(1);
   }

@@ -1,5 +1,6 @@
 import { onSliderCTAButtonTap, PlexeonSlider } from "#/features/content";
-import { AuthenticationCubit, type Event, Market } from "#/features/sports/offer";
+import { type Event, Market } from "#/features/sports/offer";
+import { UserModel } from "#/session";
 import { classes, RemoteImage } from "#/ui";
 import css from "./sliders.module.css";
 
@@ -15,7 +16,7 @@ export function SliderPicture({ slider }: { slider: PlexeonSlider }) {
 
 export function CallToAction(props: { slider: PlexeonSlider; beforeTap?: () => void; class?: string }) {
   const { slider } = props;
-  const { text } = AuthenticationCubit.instance.isUserAuthenticated ? slider.loggedInButton : slider.notLoggedInButton;
+  const { text } = UserModel.instance.visitor.value === "guest" ? slider.notLoggedInButton : slider.loggedInButton;
   function follow() {
     props.beforeTap?.();
     void onSliderCTAButtonTap(slider);

@@ -1,5 +1,5 @@
 import { Brand } from "#/config";
-import { AuthenticationCubit } from "#/features/sports/offer";
+import { UserModel } from "#/session";
 import { Skeleton } from "#/ui";
 import { StoryThumbnailsRow } from "../stories/story-thumbnails-row";
 import { SliderCarouselWidget } from "./slider-carousel-widget";
@@ -13,9 +13,9 @@ const Awaited = () => <Skeleton class={css.awaited} radius="var(--radius-s)" />;
 /** The top of the calendar: sliders, stories and boosted odds. */
 export function SportSliderWidget() {
   const holder = SportSliderCubit.instance;
-  const isLoggedIn = AuthenticationCubit.instance.isUserAuthenticated;
+  const isPlayer = UserModel.instance.visitor.value !== "guest";
   const slides = holder
-    .getSlidersByType(isLoggedIn, "slider")
+    .getSlidersByType(isPlayer, "slider")
     .filter(({ event }) => event.isNotInitial || Brand.fromEnvironment().is("PLV"));
   return (
     <div class={css.parts} data-testid="sportSlider" aria-busy={!holder.sliders.value}>
@@ -26,8 +26,8 @@ export function SportSliderWidget() {
       )}
       {holder.sliders.value ? (
         <>
-          <StoryThumbnailsRow stories={holder.getSlidersByType(isLoggedIn, "story")} />
-          <ZentraSliders sliders={holder.getSlidersByType(isLoggedIn, "zentra")} />
+          <StoryThumbnailsRow stories={holder.getSlidersByType(isPlayer, "story")} />
+          <ZentraSliders sliders={holder.getSlidersByType(isPlayer, "zentra")} />
         </>
       ) : (
         <>

@@ -78,8 +78,7 @@ const views: Record<TicketScreenType, () => ComponentChildren> = {
 
 /** A player's sportsbook session comes a moment after the login: only a guest is asked to log in. */
 function WithoutSession() {
-  const { isLoggedIn, isLoggingIn } = UserModel.instance;
-  if (isLoggedIn.value || isLoggingIn.value) return <CenteredSpinner />;
+  if (UserModel.instance.visitor.value !== "guest") return <CenteredSpinner />;
   const hint = SportsbookLocale.current.ticketUnauthenticatedMessage(Brand.fromEnvironment().cageCode);
   return <EmptyPlaceHolderWidget message={hint} />;
 }

@@ -66,7 +66,7 @@ test("a refused list fails and logs nobody out", async () => {
   await enterSportsbook(sandbox);
   await sandbox.rule({ match: "ticketsHistory", status: 401 });
   await expect(api().getLiveTicketHistory(page, [])).rejects.toMatchObject({ errorMap: { statusCode: 401 } });
-  expect(UserModel.instance.isLoggedIn.value).toBe(true);
+  expect(UserModel.instance.visitor.value).toBe("player");
 });
 
 test.each([

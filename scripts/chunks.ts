@@ -22,11 +22,19 @@ const light = 6000;
 const isOwn = (id: string) => id.includes("/src/") && !id.includes("/node_modules/");
 const isSport = (id: string) => id.includes("/features/sports/");
 
+interface Link {
+  id: string;
+  /** Without one, the module is only run. */
+  name?: string;
+}
+
+/** The name of everything that a module has. */
+const all = "*";
+
 interface Links {
-  /** Without a name, the module as a whole. */
-  imports: { id: string; name?: string }[];
+  imports: Link[];
   /** What it only hands on, as a door does. */
-  passes: Map<string, { id: string; name: string }>;
+  passes: Map<string, Link>;
 }
 
 const nameOf = (node: { name: string } | { value: string }) => ("name" in node ? node.name : node.value);
@@ -34,16 +42,24 @@ const nameOf = (node: { name: string } | { value: string }) => ("name" in node ?
 async function linksOf(build: Rolldown.PluginContext, id: string) {
   const links: Links = { imports: [], passes: new Map() };
   const { code, importedIds = [] } = build.getModuleInfo(id) ?? {};
+  const required = new Set(importedIds);
   for (const node of code && importedIds.length ? build.parse(code).body : []) {
     const source = "source" in node && node.source && (await build.resolve(node.source.value, id))?.id;
     if (!source) continue;
+    required.delete(source);
     const specifiers = "specifiers" in node ? node.specifiers : [];
-    if (!specifiers.length) links.imports.push({ id: source });
+    const everything = { id: source, name: all };
+    if (node.type === "ExportAllDeclaration" && node.exported) links.passes.set(nameOf(node.exported), everything);
+    else if (node.type === "ExportAllDeclaration") links.imports.push(everything);
+    else if (!specifiers.length) links.imports.push({ id: source });
     for (const each of specifiers) {
       if ("exported" in each) links.passes.set(nameOf(each.exported), { id: source, name: nameOf(each.local) });
+      else if (each.type === "ImportNamespaceSpecifier") links.imports.push(everything);
       else links.imports.push({ id: source, name: "imported" in each ? nameOf(each.imported) : "default" });
     }
   }
+  // The calls of `require` in a CommonJS file.
+  for (const source of required) links.imports.push({ id: source, name: all });
   return links;
 }
 
@@ -53,11 +69,12 @@ async function readNeeds(build: Rolldown.PluginContext, ids: string[]) {
   return (roots: string[]) => {
     const needed = new Set<string>();
     const take = (id: string, name?: string) => {
-      const passed = name && links.get(id)?.passes.get(name);
-      if (passed) take(passed.id, passed.name);
+      const { imports, passes } = links.get(id)!;
+      const passed = name && passes.get(name);
+      for (const each of name === all ? passes.values() : passed ? [passed] : []) take(each.id, each.name);
       if (needed.has(id) || (passed && !build.getModuleInfo(id)!.moduleSideEffects)) return;
       needed.add(id);
-      for (const each of links.get(id)?.imports ?? []) take(each.id, each.name);
+      for (const each of imports) take(each.id, each.name);
     };
     for (const id of roots) take(id);
     return [...needed];
@@ -95,8 +112,12 @@ export function chunks(): Plugin {
   return {
     name: "chunks",
     apply: "build",
-    // A module that one place imports late and another at once is in a shared file by design.
-    options: (options) => ({ ...options, preserveEntrySignatures: false, checks: { ineffectiveDynamicImport: false } }),
+    options: ({ checks, ...options }) => ({
+      ...options,
+      preserveEntrySignatures: false,
+      // A module that one place imports late and another at once is in a shared file by design, and sharing out takes time.
+      checks: { ...checks, ineffectiveDynamicImport: false, bundlerTimings: false },
+    }),
     async buildEnd(failure) {
       if (!failure) fileOf = await shareOut(this);
     },
@@ -106,7 +127,9 @@ export function chunks(): Plugin {
         if (file.type !== "chunk" || !order.includes(file.name)) continue;
         const allowed = ["rolldown-runtime", ...order.slice(0, order.indexOf(file.name))];
         const stray = file.imports.find((each) => !allowed.includes(bundle[each]!.name!));
-        if (stray) this.error(`${file.fileName} would wait for ${stray}, which does not stand above it.`);
+        if (!stray) continue;
+        const held = (bundle[stray] as Rolldown.OutputChunk).moduleIds.join("\n  ");
+        this.error(`${file.fileName} would wait for ${stray}, which does not stand above it and holds\n  ${held}`);
       }
     },
     outputOptions: (options) => ({

@@ -34,6 +34,8 @@ export default defineConfig(({ isSsrBuild }) => ({
       ],
   cacheDir: ".cache/vite",
   define: { BRAND: JSON.stringify(brand) },
+  // A release has its own brand's settings, and none that a developer keeps for himself in `.env.local`.
+  envDir: process.env.ONLY_GIVEN_SETTINGS ? false : undefined,
   build: isSsrBuild ? { copyPublicDir: false } : { target: oldestBrowsers, chunkSizeWarningLimit: 1500 },
   // One file: a second would cost the feeds a round trip before they connect.
   worker: {

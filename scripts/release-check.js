@@ -4,19 +4,25 @@ import { createServer } from "vite";
 /** Defaults that a release may keep. */
 const sound =
   /^(GATEWAY|VERSION|TEST_DOMAIN_SUFFIX|DIRECTIONS_LINK|SUPPORT_DESK_ORGANIZATION|AFFILIATE_APPLICATION_NAME|FIREBASE)$|_PROTOCOL$/;
-/** An empty default means "none for this brand", except for these. */
-const neverEmptyByDefault = ["MAP_ATTRIBUTION"];
+/** An empty default means "none for this brand", except for this one. */
+const neverEmpty = "MAP_ATTRIBUTION";
+/** Others for which src/config/settings.ts says what "empty" means. */
+const mayBeEmpty = /^(GATEWAY|TURNSTILE_SITE_KEY|FACEBOOK_EVENTS_URL)$/;
 const corbelloOnly = /^(PREDICTIONS_|HOME_LOTTERY_FILE$)/;
+/** Addresses that the phone opens itself, as links, frames, pictures or scripts, and names that only look like one. */
+const notAsked =
+  /^(DOMAIN_\w+|WEB_URL|APP_STORE_URL|TURNSTILE_SCRIPT_URL|CHAT_SUPPLIER_HOST|CHAT_PAGES|MAP_TILES|DIRECTIONS_LINK|REGULATOR_URL|STATISTICS_\w+|AFFILIATE_APPLICATION_NAME)$/;
 
 const isExample = (text) => /\bexample\b|localhost|127\.0\.0\.1/.test(text);
 const isExampleData = (text) => isExample(text) || /Exemplului|L0{6}|J40\/000\d|^0{7}\d$/.test(text);
 
-/** The settings as the build will have them: from the environment and the `.env` files. */
+/** The settings as the release will have them, from the environment alone. */
 export async function readSettings(brand) {
   // Where the defaults that lead to the sandbox come out.
   globalThis.location = new URL("http://localhost:5173");
   const vite = await createServer({
     configFile: false,
+    envDir: false,
     mode: "production",
     logLevel: "warn",
     define: { BRAND: JSON.stringify(brand) },
@@ -31,26 +37,32 @@ export async function readSettings(brand) {
     if (Brand.fromEnvironment().cageCode !== brand) throw new Error(`There is no brand ${brand}.`);
     const { cdnHost } = Brand.fromEnvironment();
     // The copy reads the getters, and so their settings.
-    return { brand, settings: { ...settings, cdnHost }, values: settingValues, given: vite.config.env, operator };
+    return { brand, settings: { ...settings }, cdnHost, values: settingValues, given: vite.config.env, operator };
   } finally {
     await vite.close();
   }
 }
 
-export function unfinishedSettings({ brand, values, given }) {
-  const ownDomain = `DOMAIN_${brand}`;
-  const roots = [values.get(ownDomain), given.VITE_TEST_DOMAIN_SUFFIX].filter(Boolean);
+function usedSettings({ brand, values }) {
   const isUsed = (name) =>
-    name.startsWith("DOMAIN_") ? name === ownDomain : brand === "CRB" || !corbelloOnly.test(name);
+    name.startsWith("DOMAIN_") ? name === `DOMAIN_${brand}` : brand === "CRB" || !corbelloOnly.test(name);
+  return [...values].filter(([name]) => isUsed(name));
+}
 
-  function isUnfinished(name, value) {
+/** The names of the settings that are still to be given. */
+export function unfinishedSettings(build) {
+  const { brand, values, given } = build;
+  const ownDomain = `DOMAIN_${brand}`;
+  const roots = [values.get(ownDomain).value, given.VITE_TEST_DOMAIN_SUFFIX].filter(Boolean);
+
+  function isUnfinished(name, { value, usual }) {
+    if (!value.trim()) return name === neverEmpty || (usual !== "" && !mayBeEmpty.test(name));
     if (name === ownDomain || `VITE_${name}` in given) return isExample(value);
-    if (value === "") return neverEmptyByDefault.includes(name);
     return !sound.test(name) && !roots.some((root) => value.includes(root));
   }
-  return [...values]
-    .filter(([name, value]) => isUsed(name) && isUnfinished(name, value))
-    .map(([name, value]) => `VITE_${name}=${value}`);
+  return usedSettings(build)
+    .filter(([name, setting]) => isUnfinished(name, setting))
+    .map(([name]) => `VITE_${name}`);
 }
 
 export function exampleCompanyData({ brand, operator }) {
@@ -59,27 +71,40 @@ export function exampleCompanyData({ brand, operator }) {
   const texts = Object.entries(data).flatMap(([name, value]) =>
     typeof value === "object" ? Object.entries(value).map(([key, text]) => [`${name}.${key}`, text]) : [[name, value]],
   );
-  return texts.filter(([, text]) => typeof text === "string" && isExampleData(text)).map((pair) => pair.join(": "));
+  return texts
+    .filter(([, it]) => (typeof it === "string" ? isExampleData(it) : it === true))
+    .map((pair) => pair.join(": "));
+}
+
+const withoutComments = (configuration) => configuration.replace(/#.*/g, "");
+
+/** Reads a key of nginx's `map` as nginx does: text, or after "~" or "~*" a pattern. */
+function matchKey(key, text) {
+  const [, anyCase, pattern] = /^~(\*?)(.*)$/.exec(key) ?? [];
+  return pattern ? new RegExp(pattern, anyCase && "i").exec(text) : key === text;
 }
 
 /** The hosts that the app asks through the gateway, and that the maps of this `operator.conf` would refuse. */
-export function refusedHosts({ brand, settings }, configuration) {
-  const lines = configuration.replace(/#.*/g, "");
+export function refusedHosts(build, configuration) {
   function matchIn(variable, text) {
-    const body = new RegExp(`\\$${variable} \\{(.*?)\\n\\}`, "s").exec(lines)?.[1] ?? "";
+    const body = new RegExp(`\\$${variable} \\{(.*?)\\n\\}`, "s").exec(withoutComments(configuration))?.[1] ?? "";
     const keys = [...body.matchAll(/^\s*"?([^\s"]+)"?\s+(?!0;)\S+;/gm)].map(([, key]) => key);
-    return keys.map((key) => (key.startsWith("~") ? new RegExp(key.slice(1)).exec(text) : key === text)).find(Boolean);
+    return keys.map((key) => matchKey(key, text)).find(Boolean);
   }
   const isKnown = (host) =>
     matchIn("service_is_known", host) ||
     matchIn("brand_service_is_known", matchIn("brand_service", host)?.groups?.label ?? "");
 
-  const { chatSupplierHost: _linked, ...services } = settings;
-  const hosts = Object.entries(services)
-    .filter(
-      ([name]) =>
-        /(Host|Api|Document)$|^facebookEventsUrl$/.test(name) || (name === "homeLotteryFile" && brand === "CRB"),
-    )
-    .map(([, address]) => address.replace(/^\w+:\/\//, "").split("/")[0]);
+  const isAddress = (text) => /^(\w+:\/\/)?\w[\w-]*(\.[\w-]+)*\.[a-z][a-z-]*([:/]|$)/.test(text);
+  const asked = usedSettings(build).filter(([name, { usual }]) => isAddress(usual) && !notAsked.test(name));
+  const hosts = [build.cdnHost, ...asked.map(([, { value }]) => value)].map(
+    (address) => address.replace(/^\w+:\/\//, "").split("/")[0],
+  );
   return [...new Set(hosts)].filter((host) => host && !isKnown(host));
 }
+
+/** The lines of an `operator.conf` that still hold an example's host or credential. */
+export const exampleLines = (configuration) =>
+  withoutComments(configuration)
+    .split("\n")
+    .flatMap((line, at) => (/example/i.test(line) ? `line ${at + 1}: ${line.trim()}` : []));

@@ -1,23 +1,29 @@
 // Builds BRAND for real services, unless something in it still leads to an example or to the sandbox.
 // Its argument is the server's operator.conf, whose gateway must know every host of the build.
-import { readFileSync } from "node:fs";
-import { exampleCompanyData, readSettings, refusedHosts, unfinishedSettings } from "./release-check.js";
+import { existsSync, readFileSync } from "node:fs";
+import { loadEnvFile } from "node:process";
+import { exampleCompanyData, exampleLines, readSettings, refusedHosts, unfinishedSettings } from "./release-check.js";
+import { buildApp } from "./vite-build.js";
 
 const brand = process.env.BRAND ?? "MRL";
+const settingsFile = `.env.${brand}.local`;
+if (existsSync(settingsFile)) loadEnvFile(settingsFile);
 const [gatewayFile = "deploy/operator.conf"] = process.argv.slice(2);
 const build = await readSettings(brand);
+const gateway = build.settings.gateway ? readFileSync(gatewayFile, "utf8") : undefined;
 
 const findings = Object.entries({
-  "Set these in the environment or in .env.local; src/config/settings.ts describes them": unfinishedSettings(build),
-  "Enter the company's own data in src/texts/catalogues/operator.ts": exampleCompanyData(build),
-  [`Let the gateway reach these hosts, in ${gatewayFile}`]: build.settings.gateway
-    ? refusedHosts(build, readFileSync(gatewayFile, "utf8"))
-    : [],
+  [`Set these in ${settingsFile} or in the environment; src/config/settings.ts describes them`]: unfinishedSettings(
+    build,
+  ).map((name) => `${name}=`),
+  "Enter the company's own data in src/texts/catalogues/operator.ts, then delete its isExample":
+    exampleCompanyData(build),
+  [`Let the gateway reach these hosts, in ${gatewayFile}`]: gateway ? refusedHosts(build, gateway) : [],
+  [`Replace or delete these examples in ${gatewayFile}`]: gateway ? exampleLines(gateway) : [],
 }).filter(([, lines]) => lines.length);
 
 for (const [remedy, lines] of findings) console.error(`${remedy}:\n\n  ${lines.join("\n  ")}\n`);
 if (findings.length) process.exit(1);
 
-process.env.BRANDS = brand;
-await import("./build.js");
+await buildApp(brand, { ONLY_GIVEN_SETTINGS: "yes" });
 console.log(`Ready to be served: dist/${brand}\nIts source maps, to be kept: dist/${brand}.maps`);

@@ -1,4 +1,6 @@
-// Every host, key and id of a build. `setting("X", …)` is overridden by VITE_X in the environment or in `.env.local`.
+// Every host, key and id of a build. `setting("X", …)` is overridden by VITE_X in the environment or in `.env.local`; a
+// release takes `.env.<cage code>.local` instead. Whatever has an address as its default is asked through the gateway,
+// unless scripts/release-check.js says otherwise.
 // The defaults lead to the sandbox. All of this ends up in the app's public files: a key that would let its reader
 // act as the operator belongs to the gateway (see deploy/).
 import type { FirebaseSettings } from "#/platform";
@@ -7,12 +9,12 @@ import { Environment } from "./environment";
 
 const given: Record<string, string | undefined> = import.meta.env;
 
-/** Each setting that has been read, with its value: what `npm run release` checks. */
-export const settingValues = new Map<string, string>();
+/** Each setting that has been read: what `npm run release` checks. */
+export const settingValues = new Map<string, { value: string; usual: string }>();
 
 function setting(name: string, usual: string) {
   const value = given[`VITE_${name}`] ?? usual;
-  settingValues.set(name, value);
+  settingValues.set(name, { value, usual });
   return value;
 }
 
@@ -75,7 +77,7 @@ export const settings = {
   telemetryHost: setting("TELEMETRY_HOST", brandHost("telemetry")),
   pushHost: setting("PUSH_HOST", brandHost("push")),
   /** A Firebase web configuration as JSON. When given, remote configuration, analytics and push go through Firebase. */
-  firebase: JSON.parse(setting("FIREBASE", "null")) as FirebaseSettings | null,
+  firebase: JSON.parse(setting("FIREBASE", "") || "null") as FirebaseSettings | null,
 
   // ---- Player account ----
 

@@ -1,4 +1,4 @@
-import { log } from "#/platform";
+import { untilAnswered } from "#/core";
 import { UserModel } from "#/session";
 import { tellDeposit } from "./deposit/payment/deposit-outcome";
 import { PaymentModel } from "./methods/payment-model";
@@ -12,6 +12,7 @@ export default function startCashier() {
   if (payments.areOwed) payments.hearReturns();
   UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
     if (!isLoggedIn) return;
-    PaymentModel.instance.getPaymentProviders().catch((error: unknown) => log.warn("No payment methods", error));
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    void untilAnswered(() => PaymentModel.instance.getPaymentProviders().then(() => true), isSamePlayer);
   });
 }

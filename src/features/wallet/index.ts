@@ -3,6 +3,7 @@ export { BalanceModel, startWallet } from "./balance/balance-model";
 export { askAheadForBalance } from "./balance/balance-rest-api-data-provider";
 export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";
+export { askAgain } from "./payments/ask-again";
 export { hasUserDeposited } from "./payments/has-user-deposited";
 export type { WithdrawalType } from "./payments/money-movements";
 export { PaymentInstrumentItem } from "./payments/payment-instrument";

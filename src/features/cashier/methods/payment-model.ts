@@ -15,7 +15,7 @@ export class PaymentModel {
     this.providers.value = buildProviderLists([]);
   });
 
-  /** Asks only while a list is empty. A failure shows its dialog and is thrown. */
+  /** Asks only while a list is empty. A failure is thrown, and the screen shows that there are none. */
   readonly getPaymentProviders = oneInFlight(async () => {
     const { depositProviders, onlineWithdrawalProviders, cashWithdrawalProviders } = this.providers.peek();
     if (depositProviders.length && onlineWithdrawalProviders.length && cashWithdrawalProviders.length) return;

@@ -20,10 +20,12 @@ const needsUsedAccount = (id: number): id is keyof typeof accountMessages => id 
 
 /** Which methods are open to the player, and what a withdrawal would cost them. */
 export class WithdrawalGate {
-  preWithdrawalBonuses: readonly PreWithdrawalBonus[] = [];
-  readonly #supportedIds = signal<readonly number[]>([]);
+  /** Undefined while they are not known. */
+  readonly preWithdrawalBonuses = signal<readonly PreWithdrawalBonus[] | undefined>(undefined);
+  /** While they are not known, the platform says at the request whether it pays to the method. */
+  readonly #supportedIds = signal<readonly number[] | undefined>(undefined);
 
-  /** Ends when all loads have; each reports its own failure. */
+  /** Ends when all loads have. What failed is asked for again by the next. */
   async load() {
     await Promise.allSettled([
       this.#loadAccounts(),
@@ -34,15 +36,20 @@ export class WithdrawalGate {
     ]);
   }
 
+  /** No method opens before: a withdrawal could cancel bonuses without a question. */
+  get isKnown() {
+    return this.preWithdrawalBonuses.value !== undefined && KycModel.instance.kycEligibility.value !== undefined;
+  }
+
   isEligible(type: PaymentProviderType) {
     const eligibility = KycModel.instance.kycEligibility.value;
-    return type === "cash" ? eligibility.eligibleForCicoWithdrawal : eligibility.eligibleForOnlineWithdrawal;
+    return Boolean(type === "cash" ? eligibility?.eligibleForCicoWithdrawal : eligibility?.eligibleForOnlineWithdrawal);
   }
 
   /** Why a method is greyed; "" when it is not. */
   disabledReason({ id, type }: WithdrawalPaymentProviderData) {
     const texts = LumoraLocale.current;
-    if (needsUsedAccount(id)) return this.#supportedIds.value.includes(id) ? "" : texts[accountMessages[id]];
+    if (needsUsedAccount(id)) return this.#supportedIds.value?.includes(id) === false ? texts[accountMessages[id]] : "";
     if (this.isEligible(type)) return "";
     const { cageCode, displayName } = Brand.fromEnvironment();
     if (type === "cash") return texts.withdrawalScreenCashWithdrawalInfoMessageText(cageCode, displayName);
@@ -60,6 +67,6 @@ export class WithdrawalGate {
   }
 
   async #loadBonuses() {
-    this.preWithdrawalBonuses = await BonusRestApiDataProvider.instance.getPreWithdrawalBonuses();
+    this.preWithdrawalBonuses.value = await BonusRestApiDataProvider.instance.getPreWithdrawalBonuses();
   }
 }

@@ -1,27 +1,87 @@
-import { BaseModel, instanceOf, isRefusal, parseJsonToString } from "#/core";
+import { BaseModel, getLastXDaysInterval, instanceOf, isRefusal, parseDateTime, parseJsonToString } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
-import { PaymentRestApiDataProvider, type WithdrawalType } from "#/features/wallet";
+import {
+  askAgain,
+  PaymentRestApiDataProvider,
+  type TransactionHistoryItem,
+  type WithdrawalType,
+} from "#/features/wallet";
 import { ComtradeDataProvider, UserModel } from "#/session";
 
 export interface AgencyWithdrawal {
   readonly withdrawalType: WithdrawalType;
-  /** What the player shows at the counter. */
+  /** What the player shows at the counter; "" when it was lost on the way. */
   readonly transactionCode: string;
 }
 
-/** Serves the player who was logged in when it was made. */
+/** The platform and the content service, which tells the time, have clocks of their own. */
+const clockError = 10_000;
+
+/** Serves the player who was logged in when it was made, for one withdrawal. */
 class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
   readonly #isSamePlayer = UserModel.instance.watchPlayer();
+  #askedAt = 0;
 
-  async withdrawFromAgency(clubId: number, withdrawalType: WithdrawalType, amount: number): Promise<AgencyWithdrawal> {
-    const clientAttemptTime = (await PlexeonRestApiDataProvider.instance.getCurrentServerTime()).toISOString();
+  constructor(
+    private readonly clubId: number,
+    private readonly amount: number,
+  ) {
+    super();
+  }
+
+  /** Instant if the platform can, else regular. Undefined when it will do neither, which has shown its dialog. */
+  async withdraw(): Promise<AgencyWithdrawal | undefined> {
+    for (const withdrawalType of ["instant", "regular"] as const) {
+      try {
+        return await this.#ask(withdrawalType);
+      } catch (failure) {
+        // Only a refusal says that nothing was booked.
+        if (!isRefusal(failure)) return this.#find();
+        if (withdrawalType === "regular") this.showRefusal(failure);
+      }
+    }
+    return undefined;
+  }
+
+  async #ask(withdrawalType: WithdrawalType) {
+    const time = await PlexeonRestApiDataProvider.instance.getCurrentServerTime();
     // The time may have been long in coming, and the request goes with whatever token is held by now.
-    if (!this.#isSamePlayer()) throw new Error("The player has logged out");
-    const body = { clubId, amount, clientAttemptTime, withdrawalType: withdrawalType.toUpperCase() };
-    const json = await this.handleCall(() => this.api.send("post", "/clubs/withdraw", { body }), {
-      callExceptionHandler: withdrawalType === "regular",
-    });
+    this.#demandSamePlayer();
+    this.#askedAt ||= time.getTime();
+    const { clubId, amount } = this;
+    const body = {
+      clubId,
+      amount,
+      clientAttemptTime: time.toISOString(),
+      withdrawalType: withdrawalType.toUpperCase(),
+    };
+    const json = await this.handleCall(() => this.api.send("post", "/clubs/withdraw", { body }));
     return { withdrawalType, transactionCode: parseJsonToString(json, "transactionCode") };
+  }
+
+  /** After a lost answer: what the history says was booked. It does not hold the code. */
+  #find() {
+    const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
+    const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
+    return askAgain(async (): Promise<AgencyWithdrawal | undefined> => {
+      this.#demandSamePlayer();
+      const history = await PaymentRestApiDataProvider.instance.getTransactionHistory(
+        { ...request, transactionType: "cicoWithdrawal" },
+        { isSilent: true },
+      );
+      const found = history.transactions.find((row) => this.#isOurs(row));
+      return found && { withdrawalType: found.status === "Pending" ? "regular" : "instant", transactionCode: "" };
+    });
+  }
+
+  #isOurs({ status, amount, createTime }: TransactionHistoryItem) {
+    const bookedAt = parseDateTime(`${createTime.slice(0, 19)}Z`)?.getTime() ?? 0;
+    const isBooked = status !== "Declined" && status !== "Cancelled";
+    return isBooked && amount === this.amount && bookedAt > this.#askedAt - clockError;
+  }
+
+  #demandSamePlayer() {
+    if (!this.#isSamePlayer()) throw new Error("The player has logged out");
   }
 }
 
@@ -35,15 +95,9 @@ export class WithdrawalRequests extends BaseModel {
     return this.whileBusy(() => PaymentRestApiDataProvider.instance.withdraw({ amount, paymentInstrumentId }));
   }
 
-  /** Instant if the platform can, else regular. Only a refusal says that nothing was booked. */
+  /** Undefined when the platform has refused. It throws when nobody can tell whether the money has been taken. */
   withdrawFromAgency(clubId: number, amount: number) {
-    const api = new AgencyWithdrawalDataProvider();
-    const ask = (type: WithdrawalType) => api.withdrawFromAgency(clubId, type, amount);
-    return this.whileBusy(() =>
-      ask("instant").catch((failure: unknown) => {
-        if (!isRefusal(failure)) throw failure;
-        return ask("regular");
-      }),
-    );
+    const api = new AgencyWithdrawalDataProvider(clubId, amount);
+    return this.whileBusy(() => api.withdraw());
   }
 }

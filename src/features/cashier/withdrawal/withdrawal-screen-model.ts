@@ -9,7 +9,12 @@ import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import type { Ending } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
-import { showAgencyFailure, showWithdrawalSuccess, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
+import {
+  showAgencyFailure,
+  showUnknownWithdrawal,
+  showWithdrawalSuccess,
+  tellOnlineWithdrawal,
+} from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
 import { WithdrawalRequests } from "./withdrawal-requests";
 
@@ -56,7 +61,8 @@ export class WithdrawalScreenModel {
     const reason = this.gate.disabledReason(provider);
     if (reason) return buildSnackBar(reason, "error");
     if (!this.gate.isEligible(provider.type)) return this.#fail(LumoraLocale.current.withdrawalNotEligibleText);
-    if (!(await confirmBonusLoss(this.gate.preWithdrawalBonuses))) return;
+    const bonuses = this.gate.preWithdrawalBonuses.peek();
+    if (!bonuses || !(await confirmBonusLoss(bonuses))) return;
     this.step.value = { mode: provider.type === "cash" ? "agencies" : "payment", provider };
   }
 
@@ -110,8 +116,10 @@ export class WithdrawalScreenModel {
   /** The outcome is told even if the screen has been closed meanwhile: it may hold the code. */
   async #withdrawCash({ marketingSourceId }: Agency, amount: number) {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const done = await WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount).catch(() => undefined);
+    const request = WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount);
+    const done = await request.catch(() => "unknown" as const);
     if (!isSamePlayer()) return;
+    if (done === "unknown") return showUnknownWithdrawal(this.close);
     if (done) return showWithdrawalSuccess(this.close, { ...done, amount });
     const closed = showAgencyFailure();
     refreshMoney();

@@ -4,7 +4,14 @@ import { useLoad } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { openRoute, type ScreenProps } from "#/navigation";
 import { LumoraLocale } from "#/texts";
-import { CenteredSpinner, CustomElevationButton, EmptyPlaceHolderWidget, LumoraAppBar, SvgIcon } from "#/ui";
+import {
+  CenteredSpinner,
+  CustomElevationButton,
+  EmptyPlaceHolderWidget,
+  ErrorState,
+  LumoraAppBar,
+  SvgIcon,
+} from "#/ui";
 import { methodIds, type WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import { FlowProgress, type FlowStage } from "../progress/flow-progress";
 import { OnlinePayments } from "../provider-page/online-payments";
@@ -61,8 +68,10 @@ function NoKycPage({ close }: { close: () => void }) {
 
 function Pages({ model, onRetry }: { model: WithdrawalScreenModel; onRetry: () => unknown }) {
   const step = model.step.value;
-  if (step.mode === "provider" && !KycModel.instance.kycEligibility.value.kycStatusPassed)
-    return <NoKycPage close={model.close} />;
+  if (step.mode === "provider") {
+    if (KycModel.instance.isKnownUnverified) return <NoKycPage close={model.close} />;
+    if (!model.gate.isKnown) return <ErrorState onRetry={onRetry} />;
+  }
   if (step.mode === "agencies") return <AgencyPage model={model} />;
   if (step.mode === "webview") {
     const amount = model.amount.value.peek();

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { KycModel } from "#/features/player/documents";
 import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { SnackBars } from "#/ui";
@@ -10,8 +11,8 @@ import { WithdrawalScreenModel } from "./withdrawal-screen-model";
 const sandbox = withSandbox();
 
 /** An opened screen. Every dialog is closed with the back button at once, and its title is noted. */
-async function open() {
-  await logIn();
+async function open(userName = "demo") {
+  await logIn(userName);
   const dialogs: unknown[] = [];
   NavigatorService.instance.changes$.subscribe(({ action, layer }) => {
     if (action !== "push") return;
@@ -92,25 +93,58 @@ test("a cash withdrawal that still waits for the server's time is not taken from
   expect(await typesSent()).toEqual([]);
 });
 
+const [booked, inProgress, failed] = ["Succes!", "Retragere în curs de procesare!", "Of, nu mai merge!"];
+const silentHistory = { match: "transactions-extended", status: 503, times: 9 };
+
 test.each([
-  ["a lost answer", { cut: true }, ["INSTANT"], 500],
-  ["a server error", { status: 500 }, ["INSTANT"], 1000],
-  ["two refusals", { status: 400, times: 2 }, ["INSTANT", "REGULAR"], 1000],
-])("after %s the money is looked up and the flow starts over", async (_name, rule, types, balance) => {
-  const { screen, close } = await cashPage(500);
-  await sandbox.rule({ match: "clubs/withdraw", ...rule });
-  const asked = (await sandbox.calls("transactions-extended")).length;
+  ["the answer is lost", 500, [{ cut: true }], booked, 1],
+  ["the answer is lost", 2500, [{ cut: true }], inProgress, 1],
+  ["the second answer is lost", 500, [{ status: 400 }, { cut: true }], inProgress, 2],
+  ["the request fails", 500, [{ status: 500 }], failed, 1],
+  ["both kinds are refused", 500, [{ status: 400, times: 2 }], failed, 2],
+  ["the history is silent too", 500, [{ cut: true }, silentHistory], "Conexiune întreruptă", 1],
+])("when %s, a cash withdrawal of %d lei is told as it was booked (%#)", async (_, lei, rules, title, requests) => {
+  await sandbox.run("balance", { lei: 3000 });
+  const { screen, close, dialogs } = await cashPage(lei);
+  dialogs.length = 0;
+  for (const rule of rules) await sandbox.rule({ match: "clubs/withdraw", ...rule });
   await screen.submit();
-  expect([await typesSent(), await sandbox.balance()]).toEqual([types, balance]);
-  expect([screen.step.value.mode, screen.amount.text.value]).toEqual(["provider", ""]);
-  expect(close).not.toHaveBeenCalled();
-  await vi.waitFor(async () => expect(await sandbox.calls("transactions-extended")).toHaveLength(asked + 2), 20_000);
+  const isTaken = title !== failed;
+  expect(await typesSent()).toEqual(["INSTANT", "REGULAR"].slice(0, requests));
+  expect(await sandbox.balance()).toBe(isTaken ? 3000 - lei : 3000);
+  // Only where nothing was taken may the methods stand ready again.
+  expect(close).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  expect(dialogs.at(-1)).toBe(title);
+});
+
+test("no method opens before it is known which bonuses a withdrawal cancels", async () => {
+  await sandbox.rule({ match: "expire-on-withdrawal", status: 503 });
+  const { screen, choose, dialogs } = await open("collector");
+  expect(screen.gate.isKnown).toBe(false);
+  await choose(1);
+  expect([screen.step.value.mode, dialogs]).toEqual(["provider", []]);
+  await screen.gate.load();
+  await choose(1);
+  expect([screen.gate.isKnown, dialogs.length]).toEqual([true, 1]);
+});
+
+test("failed questions make nobody unverified, and close no wallet that has paid in", async () => {
+  for (const match of ["payment/accounts", "withdrawal/parameters"]) await sandbox.rule({ match, status: 503 });
+  const { screen, choose, dialogs } = await open();
+  expect([KycModel.instance.isKnownUnverified, screen.gate.isKnown, dialogs]).toEqual([false, false, []]);
+  await KycModel.instance.getKycStatus();
+  await choose(7);
+  expect(screen.step.value.mode).toBe("payment");
 });
 
 test.each([
   ["instant", 2000, "Prezintă codul 4711 în agenție"],
   ["instant", 2000.01, "După aprobare"],
   ["regular", 50, "După aprobare"],
-] as const)("a %s cash withdrawal of %d lei says %j", (withdrawalType, amount, text) => {
-  expect(successWording({ withdrawalType, amount, transactionCode: "4711" }).message).toContain(text);
-});
+  ["instant", 50, "îți spunem codul pe chat", ""],
+] as const)(
+  "a %s cash withdrawal of %d lei says %j",
+  (withdrawalType, amount, text, transactionCode: string = "4711") => {
+    expect(successWording({ withdrawalType, amount, transactionCode }).message).toContain(text);
+  },
+);

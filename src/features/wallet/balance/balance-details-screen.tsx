@@ -36,7 +36,7 @@ function Amounts() {
             <PendingWithdrawalBullet hasLeadingGap />
           </span>
           <span class={css.amount}>
-            {PendingWithdrawalsModel.instance.pendingWithdrawalsAmount} {texts.currency}
+            {PendingWithdrawalsModel.instance.pendingWithdrawalsAmount ?? "–"} {texts.currency}
           </span>
         </span>
         <SvgIcon name="ui/chevron_right" size={16} />

@@ -48,7 +48,7 @@ export function BalanceDetailsWidget() {
       />
       <BalanceDetailRow
         label={texts.balanceDetailsPendingWithdrawals}
-        value={String(PendingWithdrawalsModel.instance.pendingWithdrawals.value.length)}
+        value={String(PendingWithdrawalsModel.instance.pendingWithdrawals.value?.length ?? "–")}
         onTap={() => openRoute("pendingWithdrawalsRoute")}
       />
     </div>

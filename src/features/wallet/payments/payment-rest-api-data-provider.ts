@@ -5,23 +5,20 @@ import { PaymentAccountResponseItem } from "./payment-account";
 import { PaymentInstrumentItem } from "./payment-instrument";
 import { TransactionHistoryRequestData, TransactionHistoryResponse } from "./transaction-history";
 
-/** Every failure shows the platform's error dialog and is then thrown, unless a call says otherwise. */
+/** Every failure is thrown. Only what the player does shows the platform's error dialog first. */
 export class PaymentRestApiDataProvider extends ComtradeDataProvider {
   static get instance() {
     return instanceOf(this);
   }
 
   getPaymentInstruments() {
-    return this.#call("get", "/payment/instruments", {}, (json) =>
-      demandRecords(json, "paymentInstruments", PaymentInstrumentItem.fromJson),
-    );
+    const read = (json: Json) => demandRecords(json, "paymentInstruments", PaymentInstrumentItem.fromJson);
+    return this.#call("get", "/payment/instruments", {}, read, "silent");
   }
 
-  /** After a failure and its dialog: none. */
   getPaymentAccounts() {
-    return this.#call("get", "/payment/accounts", {}, (json) =>
-      demandRecords(json, "items", PaymentAccountResponseItem.fromJson),
-    ).catch((): PaymentAccountResponseItem[] => []);
+    const read = (json: Json) => demandRecords(json, "items", PaymentAccountResponseItem.fromJson);
+    return this.#call("get", "/payment/accounts", {}, read, "silent");
   }
 
   deposit({ amount, paymentInstrumentId, paymentInstrumentType }: DepositRequest) {
@@ -34,9 +31,10 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
     return this.#call("post", "/payment/withdrawal", { body }, WithdrawalResponse.fromJson);
   }
 
+  /** Only a refusal shows its dialog: after a lost answer, ask what became of the request. */
   cancelPendingWithdrawal(transactionId: string) {
     const body = { transactionId, cancelReason: "cancel", testMode: true };
-    return this.#call("put", "/payment/withdrawal/cancel", { body }, () => undefined);
+    return this.#call("put", "/payment/withdrawal/cancel", { body }, () => undefined, "refusals");
   }
 
   /** With `isSilent` a failure is thrown without its dialog. */
@@ -47,19 +45,23 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
       "/balance/transactions-extended",
       { queryParams },
       TransactionHistoryResponse.fromJson,
-      isSilent,
+      isSilent ? "silent" : "shown",
     );
   }
 
-  #call<T>(
+  async #call<T>(
     method: HttpRequestMethod,
     path: string,
     options: RequestOptions,
     read: (json: Json) => T,
-    isSilent = false,
+    dialogs: "shown" | "refusals" | "silent" = "shown",
   ) {
-    return this.handleCall(async () => read(await this.api.send(method, path, options)), {
-      callExceptionHandler: !isSilent,
-    });
+    const call = async () => read(await this.api.send(method, path, options));
+    try {
+      return await this.handleCall(call, { callExceptionHandler: dialogs === "shown" });
+    } catch (failure) {
+      if (dialogs === "refusals") this.showRefusal(failure);
+      throw failure;
+    }
   }
 }

@@ -13,7 +13,7 @@ test("instruments carry the names that players know", async () => {
   expect(names).toMatchObject({ 7: "Skrill", 11: "OktoCash", 14: "Abon", 15: "Aircash" });
 });
 
-test("an account counts as used after an approved deposit, and a failed list is empty", async () => {
+test("an account counts as used after an approved deposit, and a failed list is no empty one", async () => {
   await logIn("novice");
   await sandbox.run("payment", { player: "novice", method: "skrill", status: "Declined" });
   await sandbox.run("payment", { player: "novice", method: "neteller" });
@@ -27,7 +27,7 @@ test("an account counts as used after an approved deposit, and a failed list is 
     [12, true],
   ]);
   await sandbox.rule({ match: "payment/accounts", status: 500 });
-  expect(await client().getPaymentAccounts()).toEqual([]);
+  await expect(client().getPaymentAccounts()).rejects.toThrow("500");
 });
 
 test("a deposit and a withdrawal send their bodies, and a withdrawal needs a real address", async () => {

@@ -9,7 +9,7 @@ async function loaded() {
   await logIn();
   const model = PendingWithdrawalsModel.instance;
   await Promise.all([model.getPendingWithdrawals(), model.getPendingWithdrawals()]);
-  return { model, amounts: () => model.pendingWithdrawals.value.map(({ amount }) => amount) };
+  return { model, amounts: () => model.pendingWithdrawals.value?.map(({ amount }) => amount) };
 }
 
 test("overlapping loads give one list, which outlasts a failure but not the logout", async () => {
@@ -21,14 +21,30 @@ test("overlapping loads give one list, which outlasts a failure but not the logo
   const late = model.getPendingWithdrawals();
   await UserModel.instance.logout({ callLogout: false });
   await late;
-  expect(amounts()).toEqual([]);
+  expect(amounts()).toBeUndefined();
 });
 
 test("a withdrawal that was paid out meanwhile comes back in its place, and no money does", async () => {
   const { model, amounts } = await loaded();
   await sandbox.run("settle-withdrawals");
-  const cancelling = model.cancelWithdrawal(model.pendingWithdrawals.value[1]!.id);
+  const cancelling = model.cancelWithdrawal(model.pendingWithdrawals.value![1]!.id);
   expect(amounts()).toEqual([150, 60]);
   await expect(cancelling).rejects.toMatchObject({ errorMap: { errorMessage: "InvalidTransactionStatus" } });
   expect([amounts(), await sandbox.balance()]).toEqual([[150, 80, 60], 1000]);
+});
+
+test("a withdrawal whose cancelling was confirmed by a lost answer is cancelled", async () => {
+  const { model, amounts } = await loaded();
+  await sandbox.rule({ match: "withdrawal/cancel", cut: true });
+  await model.cancelWithdrawal(model.pendingWithdrawals.value![0]!.id);
+  expect([amounts(), await sandbox.balance()]).toEqual([[80, 60], 1150]);
+});
+
+test("what could not be loaded is not known, and is asked for again", async () => {
+  await logIn();
+  const model = PendingWithdrawalsModel.instance;
+  await sandbox.rule({ match: "transactions-extended", status: 503 });
+  await model.getPendingWithdrawals();
+  expect(model.pendingWithdrawals.value).toBeUndefined();
+  await expect.poll(() => model.pendingWithdrawals.value).toHaveLength(3);
 });

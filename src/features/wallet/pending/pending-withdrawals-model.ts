@@ -1,19 +1,22 @@
 import { computed, signal } from "@preact/signals";
-import { instanceOf, latestWins, toLocalIsoString } from "#/core";
+import { instanceOf, isRefusal, latestWins, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
 import { log } from "#/platform";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, showPlatformError, UserModel } from "#/session";
+import { askAgain } from "../payments/ask-again";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
 
 const lookBack = 120 * 86_400_000;
 
-async function fetchPendingWithdrawals() {
+async function fetchWithdrawals(status: string) {
   const now = Date.now();
   const [fromDate, toDate] = [toLocalIsoString(new Date(now - lookBack)), toLocalIsoString(new Date(now))];
   const items: TransactionHistoryItem[] = [];
   for (const transactionType of ["withdrawal", "cicoWithdrawal"] as const) {
-    const request = { pageNumber: 1, pageSize: 1000, fromDate, toDate, transactionType, status: "1" };
-    items.push(...(await PaymentRestApiDataProvider.instance.getTransactionHistory(request)).transactions);
+    const request = { pageNumber: 1, pageSize: 1000, fromDate, toDate, transactionType, status };
+    items.push(
+      ...(await PaymentRestApiDataProvider.instance.getTransactionHistory(request, { isSilent: true })).transactions,
+    );
   }
   return items;
 }
@@ -24,37 +27,48 @@ export class PendingWithdrawalsModel {
     return instanceOf(this);
   }
 
-  readonly #loaded = signal<readonly TransactionHistoryItem[]>([]);
+  readonly #loaded = signal<readonly TransactionHistoryItem[] | undefined>(undefined);
   /** Cancelled, or being cancelled. An answer that was already on its way cannot bring these back. */
   readonly #cancelledIds = signal<readonly string[]>([]);
-  readonly pendingWithdrawals = computed(() => this.#loaded.value.filter((item) => !this.isCancelled(item)));
+  /** Undefined while they are not known. */
+  readonly pendingWithdrawals = computed(() => this.#loaded.value?.filter((item) => !this.isCancelled(item)));
 
   #cancelling: Promise<unknown> = Promise.resolve();
   readonly #newest = latestWins(currentPlayer);
-  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => (this.#loaded.value = []));
+  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => (this.#loaded.value = undefined));
 
   get pendingWithdrawalsAmount() {
-    return this.pendingWithdrawals.value.reduce((sum, { amount }) => sum + amount, 0).toFixed(2);
+    return this.pendingWithdrawals.value?.reduce((sum, { amount }) => sum + amount, 0).toFixed(2);
   }
 
   isCancelled({ id }: TransactionHistoryItem) {
     return this.#cancelledIds.value.includes(id);
   }
 
-  /** After a failure, which the player is shown, the list stays as it was. */
+  /** After a failure, what was known stays. If that is nothing, it is quietly asked for again. */
   getPendingWithdrawals() {
-    return this.#newest(fetchPendingWithdrawals(), (items) => (this.#loaded.value = items)).catch(log.warn);
+    return this.#load().catch((failure: unknown) => {
+      log.warn("The pending withdrawals failed", failure);
+      void this.#keepAsking();
+    });
   }
+
+  readonly #keepAsking = oneInFlight(() => {
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    const ask = async () => {
+      if (!this.#loaded.peek()) await this.#load();
+      return this.#loaded.peek();
+    };
+    return untilAnswered(ask, isSamePlayer);
+  }, currentPlayer);
 
   /** Takes the withdrawal off every list at once. If the platform does not confirm, it comes back and the call fails. */
   async cancelWithdrawal(transactionId: string) {
     this.#cancelledIds.value = [...this.#cancelledIds.peek(), transactionId];
-    const request = PaymentRestApiDataProvider.instance
-      .cancelPendingWithdrawal(transactionId)
-      .catch((failure: unknown) => {
-        this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
-        throw failure;
-      });
+    const request = this.#cancel(transactionId).catch((failure: unknown) => {
+      this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
+      throw failure;
+    });
     this.#cancelling = Promise.allSettled([this.#cancelling, request]);
     await request;
   }
@@ -67,5 +81,23 @@ export class PendingWithdrawalsModel {
 
   dispose() {
     this.#subscription.unsubscribe();
+  }
+
+  #load() {
+    return this.#newest(fetchWithdrawals("1"), (items) => (this.#loaded.value = items));
+  }
+
+  /** After a lost answer the history tells what became of the request. */
+  async #cancel(transactionId: string) {
+    try {
+      await PaymentRestApiDataProvider.instance.cancelPendingWithdrawal(transactionId);
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      const isSamePlayer = UserModel.instance.watchPlayer();
+      const find = async () => (await fetchWithdrawals("Cancelled")).find(({ id }) => id === transactionId);
+      if (await askAgain(find).catch(log.warn)) return;
+      if (isSamePlayer()) void showPlatformError("");
+      throw failure;
+    }
   }
 }

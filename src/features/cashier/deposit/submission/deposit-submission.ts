@@ -13,11 +13,9 @@ import { checkDepositAmountWithinUserLimits } from "./own-limits";
 /** The most that a player may deposit in all before their identity is verified, in lei. */
 const identityCap = 900;
 
-const isVerified = () => KycModel.instance.kycEligibility.peek().kycStatusPassed;
-
 function getErrorReason(amount: number) {
   const texts = LumoraLocale.current;
-  if (isVerified() || amount <= identityCap) return texts.depositScreenErrorDialogText;
+  if (!KycModel.instance.isKnownUnverified || amount <= identityCap) return texts.depositScreenErrorDialogText;
   return texts.depositScreenErrorDialogUnderReviewLimitText(identityCap.toFixed(2), identityCap.toFixed(2));
 }
 
@@ -65,7 +63,9 @@ export class DepositSubmission extends BaseModel {
   }
 
   async #checkIdentityCap(amount: number) {
-    if (isVerified()) return true;
+    const kyc = KycModel.instance;
+    if (!kyc.kycEligibility.peek()) await kyc.getKycStatus();
+    if (!kyc.isKnownUnverified) return true;
     // A failure has shown its dialog.
     const deposited = await getDepositedAmountFromHistory().catch(() => undefined);
     if (deposited === undefined || this.#hasPlayerLeft) return false;

@@ -10,13 +10,17 @@ import type { AgencyWithdrawal } from "../withdrawal-requests";
 
 type CashOutcome = AgencyWithdrawal & { readonly amount: number };
 
+/** `isCodeLost`: the player has to ask for it. */
 export function successWording(cash?: CashOutcome) {
   const texts = LumoraLocale.current;
   const { cageCode } = Brand.fromEnvironment();
   const title = texts.withdrawalScreenSuccessDialogTitle;
   if (!cash) return { title, message: texts.newWithdrawalScreenSuccessDialogText };
-  if (cash.withdrawalType === "instant" && cash.amount <= RemoteConfig.instance.cashMaxWithdrawalWithoutApproval)
-    return { title, message: texts.withdrawalScreenCashSuccessDialogText(cageCode, cash.transactionCode) };
+  const { transactionCode: code, withdrawalType, amount } = cash;
+  if (withdrawalType === "instant" && amount <= RemoteConfig.instance.cashMaxWithdrawalWithoutApproval)
+    return code
+      ? { title, message: texts.withdrawalScreenCashSuccessDialogText(cageCode, code) }
+      : { title, message: texts.withdrawalCodeLostText(cageCode, amount.toFixed(2)), isCodeLost: true };
   return {
     title: texts.withdrawalScreenCashInProgressDialogTitle,
     message: texts.withdrawalScreenCashInProgressDialogText(cageCode),
@@ -25,17 +29,32 @@ export function successWording(cash?: CashOutcome) {
 
 /** However the dialog is closed, the screen goes with it: the same amount must not stand ready again. */
 export async function showWithdrawalSuccess(closeScreen: () => void, cash?: CashOutcome) {
-  const { title, message } = successWording(cash);
-  const wantsPendingList = await showCustomDialog("withdrawalSuccessDialogButtonKey", message, "success", {
+  const { title, message, isCodeLost } = successWording(cash);
+  const texts = LumoraLocale.current;
+  const goesOn = await showCustomDialog("withdrawalSuccessDialogButtonKey", message, "success", {
     title,
     animation: "01_money_bag",
-    continueButtonText: LumoraLocale.current.balanceDetailsPendingWithdrawals,
+    continueButtonText: isCodeLost ? texts.withdrawalAskForCodeText : texts.balanceDetailsPendingWithdrawals,
     richTexts: cash?.transactionCode && message.includes(cash.transactionCode) ? [cash.transactionCode] : [],
   });
   closeScreen();
-  if (wantsPendingList) void openRoute("pendingWithdrawalsRoute");
+  if (goesOn) void openRoute(isCodeLost ? "chatRoute" : "pendingWithdrawalsRoute");
   void BalanceModel.instance.getUserBalance({ isDelayed: true });
   void RateUsModel.instance.successfulWithdrawal();
+}
+
+/** Neither the answer nor the history has come. The screen closes, as a second request could take the money twice. */
+export async function showUnknownWithdrawal(closeScreen: () => void) {
+  const texts = LumoraLocale.current;
+  const wantsHistory = await showCustomDialog(
+    "withdrawalUnknownDialogButtonKey",
+    texts.withdrawalUnknownText,
+    "error",
+    { title: texts.withdrawalUnknownTitle, continueButtonText: texts.transactionHistoryWithdrawalTitle },
+  );
+  closeScreen();
+  if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1 });
+  void BalanceModel.instance.getUserBalance();
 }
 
 /** Without a screen when the player has left it. */

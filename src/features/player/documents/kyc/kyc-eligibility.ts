@@ -14,19 +14,14 @@ const fromJson = (json: Json): KycEligibility => ({
   eligibleForCicoWithdrawal: parseJsonToBool(json, "eligibleForCicoWithdrawal"),
 });
 
-export const KycEligibility = {
-  initial: { kycStatusPassed: false, eligibleForOnlineWithdrawal: false, eligibleForCicoWithdrawal: false },
-};
-
 export class KycEligibilityDataProvider extends ComtradeDataProvider {
   static get instance() {
     return instanceOf(this);
   }
 
-  /** A failure shows its dialog and allows nothing. */
-  async getKycEligibility() {
+  /** Silent. */
+  getKycEligibility() {
     const ask = async () => fromJson(await this.api.send("get", "/payment/withdrawal/parameters"));
-    const eligibility = await this.handleCall(ask, { callExceptionHandler: true, ignoreErrors: true });
-    return eligibility ?? KycEligibility.initial;
+    return this.handleCall(ask, { ignoreErrors: true });
   }
 }

@@ -1,9 +1,9 @@
 import { batch, signal } from "@preact/signals";
 import { ReplaySubject } from "rxjs";
-import { DetailedException, instanceOf, parseJsonToString } from "#/core";
+import { DetailedException, instanceOf, parseJsonToString, untilAnswered } from "#/core";
 import { UserModel, UserRestApiDataProvider } from "#/session";
 import { KycDocument } from "./kyc-document";
-import { KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
+import { type KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
 import { KycRegistration } from "./kyc-registration";
 import { KycRestApiDataProvider } from "./kyc-rest-api-data-provider";
 
@@ -28,7 +28,8 @@ export class KycModel {
   /** The identity card that is being checked, or else the first. */
   readonly documentToValidate = signal<KycDocument | undefined>(undefined);
   readonly needsValidation = signal(false);
-  readonly kycEligibility = signal<KycEligibility>(KycEligibility.initial);
+  /** Undefined while it is not known. */
+  readonly kycEligibility = signal<KycEligibility | undefined>(undefined);
   /** Whether the last upload succeeded. */
   readonly kycDocumentUploadListener = new ReplaySubject<boolean>(1);
   #ownerId = "";
@@ -44,8 +45,14 @@ export class KycModel {
       if (!playerId) return;
       this.#handOverTo(playerId);
       void this.getKycDocuments();
-      void this.getKycStatus();
+      const isSamePlayer = UserModel.instance.watchPlayer();
+      void untilAnswered(() => this.getKycStatus(), isSamePlayer);
     });
+  }
+
+  /** The platform has said so. A player of whom nothing is known is let through: the platform checks again. */
+  get isKnownUnverified() {
+    return this.kycEligibility.value?.kycStatusPassed === false;
   }
 
   async getKycDocuments({ ignoreErrors = true } = {}) {
@@ -67,11 +74,12 @@ export class KycModel {
     if (this.needsValidation.peek()) await this.getKycStatus();
   }
 
-  /** Never fails: a failure shows its dialog and allows nothing. */
+  /** Silent. After a failure, what was known stays. */
   async getKycStatus() {
     const isSamePlayer = UserModel.instance.watchPlayer();
     const eligibility = await KycEligibilityDataProvider.instance.getKycEligibility();
-    if (isSamePlayer()) this.kycEligibility.value = eligibility;
+    if (eligibility && isSamePlayer()) this.kycEligibility.value = eligibility;
+    return eligibility;
   }
 
   /** Ends once the list shows the upload. */
@@ -99,7 +107,7 @@ export class KycModel {
   #handOverTo(playerId: string) {
     if (this.#ownerId && this.#ownerId !== playerId) {
       this.#take([]);
-      this.kycEligibility.value = KycEligibility.initial;
+      this.kycEligibility.value = undefined;
     }
     this.#ownerId = playerId;
   }

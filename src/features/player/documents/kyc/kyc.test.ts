@@ -42,11 +42,13 @@ test("a player whom the service does not know is introduced, and the load still 
     .toMatchObject({ novice: [{ status: "REQUESTED" }] });
 });
 
-test("the next player gets neither the last one's late documents nor their eligibility", async () => {
+test("a player's eligibility outlasts a failure; the next gets neither that nor the last one's late documents", async () => {
   const model = KycModel.instance;
   const user = await logIn();
   await model.getKycStatus();
-  expect(model.kycEligibility.value.kycStatusPassed).toBe(true);
+  await sandbox.rule({ match: "withdrawal/parameters", status: 500 });
+  await model.getKycStatus();
+  expect(model.kycEligibility.value?.kycStatusPassed).toBe(true);
   await sandbox.rule({ match: "playerDocuments", delay: 3_600_000, times: 1 });
   const late = model.getKycDocuments();
   await expect.poll(() => sandbox.calls("playerDocuments"), { timeout: 10_000 }).toHaveLength(1);
@@ -59,5 +61,5 @@ test("the next player gets neither the last one's late documents nor their eligi
   await sandbox.run("advance", { ms: 3_600_000 });
   await late;
   expect(model.documents.value.map(({ internalStatus }) => internalStatus)).toEqual(["required", "required"]);
-  expect(model.kycEligibility.value.kycStatusPassed).toBe(false);
+  expect(model.kycEligibility.value).toBeUndefined();
 });

@@ -59,9 +59,9 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
     return this.#getPromotions({});
   }
 
-  /** A failure shows its dialog and is thrown. */
+  /** A failure is thrown: "none" would let a withdrawal cancel them without a question. */
   async getPreWithdrawalBonuses() {
-    const json = await this.handleCall(() => this.api.send("get", "/bonus/expire-on-withdrawal"), reported);
+    const json = await this.handleCall(() => this.api.send("get", "/bonus/expire-on-withdrawal"));
     return parseJsonToRecords(json, "items", readPreWithdrawalBonus);
   }
 

@@ -6,7 +6,7 @@ import { showCustomDialog } from "#/ui";
 
 /** What keeps the player out of a campaign, if anything does. The identity comes first. */
 export function missingVerification() {
-  if (!KycModel.instance.kycEligibility.peek().kycStatusPassed) return "kyc";
+  if (KycModel.instance.isKnownUnverified) return "kyc";
   return UserModel.instance.profile.peek().properties.mobilePhoneVerified ? undefined : "phone";
 }
 

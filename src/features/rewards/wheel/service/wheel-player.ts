@@ -21,7 +21,7 @@ export const WheelPlayer = {
     return {
       clientId: user.playerId.peek(),
       isLoggedIn: user.visitor.peek() === "player",
-      isKycPassed: kyc.kycEligibility.peek().kycStatusPassed,
+      isKycPassed: !kyc.isKnownUnverified,
       isPhoneVerified: user.profile.peek().properties.mobilePhoneVerified,
       isBonusAbuser: user.isBonusAbuser.peek(),
     };

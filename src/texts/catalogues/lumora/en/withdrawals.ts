@@ -74,6 +74,12 @@ export const withdrawals: Catalogue<typeof ro> = {
     `Your ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })} withdrawal request has been initiated and will be processed shortly. After approval, you will receive the PIN code by e-mail.`,
   withdrawalScreenCashSuccessDialogText: (cageCode, code) =>
     `Your request has been processed. Use the ${code} code in the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })}.`,
+  withdrawalCodeLostText: (cageCode, amount) =>
+    `Your withdrawal of ${amount} lei at the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })} is registered, but its code was lost with the connection. Do not make it again: we will tell you the code on the chat.`,
+  withdrawalAskForCodeText: "Ask for the code",
+  withdrawalUnknownTitle: "Connection lost",
+  withdrawalUnknownText:
+    "We do not know yet whether your withdrawal was registered. Before you try again, check the withdrawal history.",
   withdrawalScreenErrorDialogText:
     "Your withdrawal request could not be processed. For further details, please contact us.",
   withdrawalScreenErrorDialogTextWithErrorCode: (code) =>

@@ -76,6 +76,12 @@ export const withdrawals = {
     `Cererea ta de retragere în ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} a fost inițiată și va fi procesată în cel mai scurt timp. După aprobare, vei primi codul PIN pe e-mail.`,
   withdrawalScreenCashSuccessDialogText: (cageCode: string, code: string) =>
     `Retragere din ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} înregistrată! Cererea ta a fost procesată. Prezintă codul ${code} în ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} pentru a ridica suma.`,
+  withdrawalCodeLostText: (cageCode: string, amount: string) =>
+    `Retragerea ta de ${amount} lei din ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} este înregistrată, dar codul ei nu a ajuns la tine din cauza conexiunii. Nu o face încă o dată: îți spunem codul pe chat.`,
+  withdrawalAskForCodeText: "Cere codul",
+  withdrawalUnknownTitle: "Conexiune întreruptă",
+  withdrawalUnknownText:
+    "Nu știm încă dacă retragerea ta a fost înregistrată. Înainte de a încerca din nou, verifică istoricul retragerilor.",
   withdrawalScreenErrorDialogText:
     "Cererea de retragere nu a putut fi procesată. Pentru mai multe detalii, te rugăm să ne contactezi.",
   withdrawalScreenErrorDialogTextWithErrorCode: (code: string) =>

@@ -32,7 +32,7 @@ test("while the service does not answer, the last run's values hold, but nothing
 
   resetInstances();
   await sandbox.rule({ match: "v1/config", cut: true });
-  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const remote = RemoteConfig.instance;
   await remote.initialise();
   expect([remote.isAutomaticLoginEnabled, remote.maintenanceSubject.value]).toEqual([true, false]);

@@ -1,15 +1,17 @@
-import { filter, merge, ReplaySubject, skip, take, takeUntil, timer } from "rxjs";
+import { type Observable, Subscription } from "rxjs";
 import { appLifecycleSubject, connectivitySubject, isForeground } from "#/platform";
 import { instanceOf } from "./model";
 
 class OpenQuestions {
-  readonly dropped = new ReplaySubject<void>(1);
+  readonly pauses = new Subscription();
 
+  /** The pauses never end, and so nothing is asked any more. */
   dispose() {
-    this.dropped.next();
+    this.pauses.unsubscribe();
   }
 }
 
+const returns: Observable<unknown>[] = [appLifecycleSubject, connectivitySubject];
 const [firstPause, longestPause] = [5000, 300_000];
 
 /**
@@ -18,14 +20,23 @@ const [firstPause, longestPause] = [5000, 300_000];
  * when the app or the network returns.
  */
 export async function untilAnswered<T>(ask: () => Promise<T | undefined>, isWanted = () => true) {
-  const { dropped } = instanceOf(OpenQuestions);
-  const returns = merge(appLifecycleSubject.pipe(skip(1)), connectivitySubject.pipe(skip(1)));
-  const waitFor = (pause: number) =>
+  const { pauses } = instanceOf(OpenQuestions);
+  const waitFor = (time: number) =>
     new Promise<void>((done) => {
-      const canAsk = () => isForeground() && connectivitySubject.value;
-      merge(timer(pause), returns)
-        .pipe(filter(canAsk), take(1), takeUntil(dropped))
-        .subscribe(() => done());
+      const pause = new Subscription(() => clearTimeout(timer));
+      const end = () => {
+        if (!isForeground() || !connectivitySubject.value) return;
+        pause.unsubscribe();
+        done();
+      };
+      const timer = setTimeout(end, time);
+      // Each tells its present state first, which is no return.
+      for (const news of returns) {
+        let isNews = false;
+        pause.add(news.subscribe(() => isNews && end()));
+        isNews = true;
+      }
+      pauses.add(pause);
     });
 
   for (let pause = firstPause; isWanted(); pause = Math.min(pause * 2, longestPause)) {

@@ -1,6 +1,7 @@
 import { Brand } from "#/config";
+import { isRefusal } from "#/core";
 import { activateUser } from "#/features/player/registration";
-import { ExclusionType, UserModel } from "#/session";
+import { ComtradeErrorMessage, ExclusionType, showPlatformError, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import type { DeepLink } from "./deep-link";
@@ -71,14 +72,25 @@ function cashierLinks(link: DeepLink) {
   return page && { ...page[2], ...forPlayers };
 }
 
-async function verifyEmail(code: string) {
-  if (!code) return;
+/** A link works once: if an answer was lost, the next refusal says that the address is verified already. */
+async function isAccepted(code: string, mayBeVerified = false): Promise<boolean> {
   const user = UserModel.instance;
   user.emailVerificationCode = code;
-  const isVerified = await user.verifyEmail().then(
-    () => true,
-    () => false,
-  );
+  try {
+    await user.verifyEmail();
+    return true;
+  } catch (failure) {
+    if (!mayBeVerified && !isRefusal(failure)) return isAccepted(code, true);
+    if (mayBeVerified && isRefusal(failure)) return true;
+    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+    void showPlatformError(errorMessage, statusId);
+    return false;
+  }
+}
+
+async function verifyEmail(code: string) {
+  if (!code) return;
+  const isVerified = await isAccepted(code);
   const texts = LumoraLocale.current;
   if (isVerified) {
     const title = texts.emailVerificationSuccessTitle(Brand.fromEnvironment().displayName);

@@ -1,5 +1,12 @@
 import { Brand } from "#/config";
-import { encodedPath, type HttpRequestMethod, instanceOf, parseJsonToString, RestApiClientException } from "#/core";
+import {
+  encodedPath,
+  type ErrorPolicy,
+  type HttpRequestMethod,
+  instanceOf,
+  parseJsonToString,
+  RestApiClientException,
+} from "#/core";
 import { AppLanguageModel } from "#/texts";
 import { isUserLumoraEmployee } from "../eligibility/employee-check";
 import { proofOfPerson } from "../login/proof-of-person";
@@ -37,8 +44,9 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return response;
   }
 
+  /** Silent; a failure is thrown. */
   sendActivationToken(secureKey: string) {
-    return this.#openSession("/player/login/with-activate", { secureKey, portalId: portalId() });
+    return this.#openSession("/player/login/with-activate", { secureKey, portalId: portalId() }, {});
   }
 
   /** Silent. The token is named here because the app has already forgotten it. */
@@ -103,8 +111,9 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return this.#command("put", "/player/contact-info-verification", { queryParams });
   }
 
-  verifyEmail(secureKey: string) {
-    return this.#command("put", "/player/email-verification", { queryParams: { secureKey } });
+  /** Silent; a failure is thrown. */
+  async verifyEmail(secureKey: string) {
+    await this.handleCall(() => this.api.send("put", "/player/email-verification", { queryParams: { secureKey } }));
   }
 
   sendForgotPassword(email: string) {
@@ -151,12 +160,12 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   readonly isUserLumoraEmployee = isUserLumoraEmployee;
 
-  #openSession(path: string, body: object) {
+  #openSession(path: string, body: object, policy: ErrorPolicy = reported) {
     return this.handleCall(async () => {
       const response = LoginResponse.fromJson(await this.api.send("post", path, { body }));
       if (!response.jwt) throw new RestApiClientException({ message: "The request did not contain the token" });
       return response;
-    }, reported);
+    }, policy);
   }
 
   async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {

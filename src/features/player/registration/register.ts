@@ -1,4 +1,4 @@
-import { instanceOf, parseJsonToInt } from "#/core";
+import { instanceOf, isRefusal, parseJsonToInt } from "#/core";
 import {
   AnalyticsService,
   FacebookSDKService,
@@ -6,7 +6,13 @@ import {
   MarketingAssistantDataProvider,
 } from "#/features/marketing";
 import { KycRestApiDataProvider } from "#/features/player/documents";
-import { ComtradeDataProvider } from "#/session";
+import {
+  ComtradeDataProvider,
+  ComtradeErrorMessage,
+  showPlatformError,
+  UserRestApiDataProvider,
+  ValidationNeededField,
+} from "#/session";
 import { RegistrationData } from "./registration-data";
 
 class RegistrationDataProvider extends ComtradeDataProvider {
@@ -17,19 +23,45 @@ class RegistrationDataProvider extends ComtradeDataProvider {
   createPlayer(data: RegistrationData) {
     const player = RegistrationData.toCtRegistrationJson(data);
     const body = { player, trackingSource: {}, deviceFingerprint: null, preHashedPassword: null };
-    return this.handleCall(
-      async () => String(parseJsonToInt(await this.api.send("post", "/player", { body }), "playerId")),
-      { callExceptionHandler: true },
+    return this.handleCall(async () =>
+      String(parseJsonToInt(await this.api.send("post", "/player", { body }), "playerId")),
     );
+  }
+
+  /** Whether the account is there; undefined when the platform cannot be asked. */
+  async hasPlayer({ username, email }: RegistrationData) {
+    const { userName, email: mail } = ValidationNeededField;
+    const answers = await Promise.all([
+      UserRestApiDataProvider.instance.validateField(userName, username),
+      UserRestApiDataProvider.instance.validateField(mail, email),
+    ]);
+    const verdicts = answers.flat().map(({ message }) => message);
+    return verdicts.includes("") ? undefined : verdicts.join() === "PrincipalExist,EmailExist";
   }
 }
 
-/** Opens the account, and tells those who follow sign-ups without waiting for them. A refusal has shown its dialog. */
-export async function register(data: RegistrationData) {
-  const playerId = await RegistrationDataProvider.instance.createPlayer(data);
-  FacebookSDKService.instance.logRegister(playerId, data.username);
-  AnalyticsService.instance.logSignUp();
-  IncomeAccessService.instance.sendRegistration(playerId, data.username);
-  void MarketingAssistantDataProvider.instance.confirmRegistration(data.username, data.email);
-  void KycRestApiDataProvider.instance.sendUserData(data, playerId);
+/** Opens the accounts of one form, and tells those who follow sign-ups without waiting for them. */
+export class Registration {
+  /** The answer to an earlier try was lost: a name that is taken now may be the player's own. */
+  #mayBeOpen = false;
+
+  /** Undefined when nobody can tell whether the account is open. If it is not, a dialog has said why. */
+  async open(data: RegistrationData) {
+    try {
+      const playerId = await RegistrationDataProvider.instance.createPlayer(data);
+      FacebookSDKService.instance.logRegister(playerId, data.username);
+      IncomeAccessService.instance.sendRegistration(playerId, data.username);
+      void KycRestApiDataProvider.instance.sendUserData(data, playerId);
+    } catch (failure) {
+      this.#mayBeOpen ||= !isRefusal(failure);
+      const isOpen = this.#mayBeOpen && (await RegistrationDataProvider.instance.hasPlayer(data));
+      if (isOpen === undefined) return undefined;
+      const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+      if (!isOpen) void showPlatformError(errorMessage, statusId);
+      if (!isOpen) return false;
+    }
+    AnalyticsService.instance.logSignUp();
+    void MarketingAssistantDataProvider.instance.confirmRegistration(data.username, data.email);
+    return true;
+  }
 }

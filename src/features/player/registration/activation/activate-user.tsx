@@ -1,20 +1,34 @@
 import { signal } from "@preact/signals";
-import { succeeds } from "#/core";
-import { NavigatorService } from "#/navigation";
-import { UserModel } from "#/session";
+import { isRefusal } from "#/core";
+import { NavigatorService, openRoute } from "#/navigation";
+import { ComtradeErrorMessage, showPlatformError, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomDialog, DialogBuilder, DialogManager } from "#/ui";
 
-function ActivationDialog({ isActivated }: { isActivated: boolean | undefined }) {
+type Outcome = "activated" | "refused" | "unknown";
+
+function ActivationDialog({ outcome }: { outcome: Outcome | undefined }) {
   const texts = LumoraLocale.current;
-  if (isActivated === undefined) {
+  if (outcome === undefined) {
     return (
       <DialogBuilder hideCloseButton canPopWithBack={false}>
         <CenteredSpinner />
       </DialogBuilder>
     );
   }
-  return isActivated ? (
+  if (outcome === "unknown") {
+    return (
+      <CustomDialog
+        type="custom"
+        testId="activateUserInDoubtDialogButtonKey"
+        title={texts.activationInDoubtTitle}
+        message={texts.activationInDoubt}
+        animation="29_cactus_warning"
+        continueButtonText={texts.loginScreenAppBarTitleText}
+      />
+    );
+  }
+  return outcome === "activated" ? (
     <CustomDialog
       type="success"
       testId="activateUserSuccessDialogButtonKey"
@@ -31,21 +45,36 @@ function ActivationDialog({ isActivated }: { isActivated: boolean | undefined })
   );
 }
 
+/** A link works once. If an answer is lost, the next refusal may only say that the account is active already. */
+async function activate(mayBeActive = false): Promise<Outcome> {
+  try {
+    await UserModel.instance.activateUser();
+    return "activated";
+  } catch (failure) {
+    if (mayBeActive) return "unknown";
+    if (!isRefusal(failure)) return activate(true);
+    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+    void showPlatformError(errorMessage, statusId);
+    return "refused";
+  }
+}
+
 /** Follows the link of the activation mail: whoever is logged in makes way for the new player. */
 export async function activateUser(activationCode: string) {
   const [user, navigator] = [UserModel.instance, NavigatorService.instance];
   if (await user.autoLogin()) void user.logout();
   if (!activationCode) return;
 
-  const isActivated = signal<boolean | undefined>(undefined);
-  const closed = DialogManager.show(LumoraLocale.current.activationDialogLabel, () => (
-    <ActivationDialog isActivated={isActivated.value} />
+  const outcome = signal<Outcome | undefined>(undefined);
+  const closed = DialogManager.show<boolean>(LumoraLocale.current.activationDialogLabel, () => (
+    <ActivationDialog outcome={outcome.value} />
   ));
   user.activationCode = activationCode;
-  isActivated.value = await succeeds(user.activateUser());
+  outcome.value = await activate();
   user.activationCode = "";
 
-  await closed;
+  const isConfirmed = await closed;
   navigator.isDrawerOpen.value = false;
   navigator.showHome({ selectedPage: "casino" });
+  if (outcome.value === "unknown" && isConfirmed) void openRoute("loginRoute");
 }

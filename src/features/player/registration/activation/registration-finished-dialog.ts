@@ -15,6 +15,18 @@ export function registrationFinishedDialog() {
   });
 }
 
+/** False when the player would rather log in. */
+export function registrationInDoubtDialog() {
+  const texts = LumoraLocale.current;
+  return showCustomDialog("registrationInDoubtDialogButtonKey", texts.registerScreenInDoubtText, "confirmation", {
+    title: texts.registerScreenInDoubtTitle,
+    animation: "29_cactus_warning",
+    continueButtonText: texts.registerScreenEmailVerificationText,
+    onContinue: openMailApp,
+    cancelButtonText: texts.loginScreenAppBarTitleText,
+  });
+}
+
 /** A browser does not tell whether it found a mail app: if the page is still in front a little later, it found none. */
 function openMailApp() {
   const leftThePage = merge(fromEvent(window, "blur"), fromEvent(document, "visibilitychange"));

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
-import { NavigatorService, type ScreenProps } from "#/navigation";
+import { NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { CenteredSpinner, CustomElevationButton, IconButton, LumoraAppBar, SnackBars } from "#/ui";
-import { registrationFinishedDialog } from "../activation/registration-finished-dialog";
+import { registrationFinishedDialog, registrationInDoubtDialog } from "../activation/registration-finished-dialog";
 import { AccountDetailsPage } from "./account-details-page";
 import { PersonalDataPage } from "./personal-data-page";
 import { showPromoDialog } from "./promo-dialog";
@@ -29,7 +29,12 @@ export default function RegisterScreen({ close }: ScreenProps<"registerRoute">) 
     if (form.acceptPromos.peek() || (await showPromoDialog(form))) form.pageIndex.value = 1;
   }
   async function submit() {
-    if (!(await form.submit())) return;
+    const isOpen = await form.submit();
+    if (isOpen === undefined && (await registrationInDoubtDialog()) === false) {
+      leave();
+      void openRoute("loginRoute");
+    }
+    if (!isOpen) return;
     form.isClosing = true;
     SnackBars.instance.dismiss();
     NavigatorService.instance.showHome({ selectedPage: NavigatorService.instance.currentPage.peek() });

@@ -144,6 +144,9 @@ export const playerAccount: Catalogue<typeof ro> = {
   registerScreenRegistrationDialogBodyText:
     "You have taken the first step. Your account was registered successfully. Check your e-mail, open the validation link and get straight into the game!",
   registerScreenEmailVerificationText: "Check your e-mail",
+  registerScreenInDoubtTitle: "Your account may already exist",
+  registerScreenInDoubtText:
+    "We received no confirmation of your registration. Check your e-mail: if the validation link has arrived, your account has been created.",
   registerScreenOpenMailAppErrorDialogTitle: "Open Mail App",
   registerScreenOpenMailAppErrorDialogText: "No mail apps installed",
   registerScreenOpenMailAppErrorDialogButton: "OK",
@@ -151,6 +154,9 @@ export const playerAccount: Catalogue<typeof ro> = {
   // Account activation
   activationDialogLabel: "Account activation",
   activationSuccessfulLoggedIn: "Hooray! Your account was activated successfully, you are logged in!",
+  activationInDoubtTitle: "Your account may already be active",
+  activationInDoubt:
+    "We received no confirmation of the activation. Try to log in. If that fails, open the link in the e-mail again.",
   activationFailedTitle: "Account confirmation failed",
   activationFailed:
     "Unfortunately we couldn't validate your account, please contact the support team to complete the e-mail verification process.",

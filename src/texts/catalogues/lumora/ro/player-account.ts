@@ -154,6 +154,9 @@ export const playerAccount = {
   registerScreenRegistrationDialogBodyText:
     "Ai făcut primul pas. Contul tău a fost înregistrat cu succes. Verifică contul tău de e-mail, accesează linkul de validare și intră direct în joc!",
   registerScreenEmailVerificationText: "Verifică contul tău de e-mail",
+  registerScreenInDoubtTitle: "Contul tău ar putea exista deja",
+  registerScreenInDoubtText:
+    "Nu am primit confirmarea înregistrării. Verifică-ți e-mailul: dacă ai primit linkul de validare, contul tău este creat.",
   registerScreenOpenMailAppErrorDialogTitle: "Deschide o aplicație mail",
   registerScreenOpenMailAppErrorDialogText: "Nu sunt aplicații de mail instalate",
   registerScreenOpenMailAppErrorDialogButton: "OK",
@@ -161,6 +164,9 @@ export const playerAccount = {
   // Account activation
   activationDialogLabel: "Activarea contului",
   activationSuccessfulLoggedIn: "Ura! Activarea s-a efectuat cu succes, ești logat!",
+  activationInDoubtTitle: "Contul tău ar putea fi deja activ",
+  activationInDoubt:
+    "Nu am primit confirmarea activării. Încearcă să te autentifici. Dacă nu reușești, deschide din nou linkul din e-mail.",
   activationFailedTitle: "Contul tău nu a fost validat",
   activationFailed:
     "Din păcate, contul tău nu a putut fi validat. Te rugăm să iei legătura cu departamentul Suport Clienți pentru a finaliza procesul de verificare a e-mailului.",

@@ -35,7 +35,7 @@ test("the app starts without its server, and keeps no answer of a service", asyn
   await untilKept(page);
   await app.open(server.origin);
   // The first release fetches the screens that nobody has opened after it has taken over.
-  await expect.poll(async () => (await keptPaths(page)).join(), { timeout: 60_000 }).toContain("/login-screen-");
+  await expect.poll(async () => (await keptPaths(page)).join(), { timeout: 60_000 }).toContain("/login-screen");
   await page.goto(`${server.origin}/control/routes`);
   await expect(page.locator("#app")).toHaveCount(0);
   const foreign = (await keptPaths(page)).filter((path) => !/^\/(assets|pictures)\//.test(path));
@@ -71,6 +71,7 @@ test("a new release takes over at the next start or by a forced update, and the 
   await app.open(server.origin);
   const firstEntry = await entryOf(page);
 
+  server.isCopying = true;
   server.release = 2;
   // Asked anew each time: a request joins a check that is under way, which may have seen the old release.
   const keptRelease = () =>
@@ -78,19 +79,19 @@ test("a new release takes over at the next start or by a forced update, and the 
       await (await navigator.serviceWorker.ready).update().catch(() => undefined);
       return (await (await caches.match("/last-release.json"))?.json())?.entry;
     });
-  await expect.poll(keptRelease, { timeout: 90_000 }).toContain("assets/r2/");
+  await expect.poll(keptRelease, { timeout: 90_000 }).toContain("/index2");
   expect(await page.evaluate(async (address) => (await fetch(address)).status, firstEntry)).toBe(200);
 
   await sandbox.flag("requiredBuildNumberAndroid", 2);
   await sandbox.flag("forceUpdate", true);
   await app.open(server.origin);
-  expect(await entryOf(page)).toContain("/assets/r2/");
+  expect(await entryOf(page)).toContain("/index2");
 
   await keptRelease(); // No check is under way when the next release comes.
   server.release = 3;
   const restarted = page.waitForEvent("load", { timeout: 90_000 });
   await app.dialog.getByRole("button", { name: "Actualizează" }).click();
   await restarted;
-  expect(await entryOf(page)).toContain("/assets/r3/");
-  expect((await keptPaths(page)).filter((path) => path.includes("/r1/"))).toEqual([]);
+  expect(await entryOf(page)).toContain("/index3");
+  expect((await keptPaths(page)).filter((path) => /1[\w-]{8}\.\w+$/.test(path))).toEqual([]);
 });

@@ -15,7 +15,7 @@ const parallelDownloads = 3;
 
 function belongsTo(owner: Release, { pathname, searchParams }: URL) {
   if (pathname.startsWith("/pictures/")) return searchParams.get("v") === owner.pictures;
-  return pathname === pageKey || owner.ahead.includes(pathname) || owner.onUse.includes(pathname);
+  return pathname === pageKey || pathname in owner.ahead || pathname in owner.onUse;
 }
 
 /** Services, the sandbox's control page and files are the server's; every other address shows the app. */
@@ -28,11 +28,23 @@ const showsApp = (path: string) =>
 const isFile = (response: Response) =>
   response.status === 200 && !response.headers.get("content-type")?.includes("html");
 
+/** A file that the server was still receiving when it sent it is too short. */
+async function isWhole(address: string, response: Response) {
+  const { pathname } = new URL(address, location.origin);
+  const size = release.ahead[pathname] ?? release.onUse[pathname];
+  return isFile(response) && (size === undefined || (await response.clone().blob()).size === size);
+}
+
+async function keep(store: Cache, address: string, response: Response) {
+  // The browser's cache would hold on to half a file for a year.
+  const file = (await isWhole(address, response)) ? response : await fetch(address, { cache: "reload" });
+  if (!(await isWhole(address, file))) throw new Error(`${address} is not there yet (${file.status}).`);
+  await store.put(address, file);
+}
+
 async function download(store: Cache, address: string) {
   if (await store.match(address, { ignoreVary: true })) return;
-  const response = await fetch(address, { priority: "low" });
-  if (!isFile(response)) throw new Error(`${address} answered ${response.status}.`);
-  await store.put(address, response);
+  await keep(store, address, await fetch(address, { priority: "low" }));
 }
 
 async function downloadAll(store: Cache, addresses: string[]) {
@@ -46,7 +58,8 @@ async function downloadAll(store: Cache, addresses: string[]) {
 /** Past the browser's cache, for the page's headers hold the security policy, which changes without a release. */
 async function fetchPage() {
   const page = await fetch("/", { cache: "reload" });
-  if (!(await page.clone().text()).includes(release.entry)) throw new Error("The page is another release's.");
+  const text = await page.clone().text();
+  if (!text.includes(release.entry) || !text.includes("</html>")) throw new Error("The page is another release's.");
   return page;
 }
 
@@ -57,7 +70,7 @@ async function fetchPage() {
 async function install(isUpdate: boolean) {
   const store = await openStore();
   const page = await fetchPage();
-  await downloadAll(store, isUpdate ? release.ahead : release.atStart);
+  await downloadAll(store, isUpdate ? Object.keys(release.ahead) : release.atStart);
   await store.put(pageKey, page);
   await dropOlderReleases(store).catch(() => undefined);
 }
@@ -82,7 +95,7 @@ async function fileFor(event: FetchEvent) {
   const response = await fetch(event.request);
   if (isFile(response) && belongsTo(release, new URL(event.request.url))) {
     const copy = response.clone();
-    event.waitUntil(openStore().then((store) => store.put(event.request, copy)));
+    event.waitUntil(openStore().then((store) => keep(store, event.request.url, copy)));
   }
   return response;
 }
@@ -112,7 +125,7 @@ export function keepAppFiles(worker: ServiceWorkerGlobalScope) {
       Promise.allSettled([
         fetchPage().then((page) => store.put(pageKey, page)),
         ...own.map((address) => download(store, address)),
-        downloadAll(store, release.ahead),
+        downloadAll(store, Object.keys(release.ahead)),
       ]);
     event.waitUntil(openStore().then(complete));
   });

@@ -1,3 +1,4 @@
+import { filter, firstValueFrom } from "rxjs";
 import { DownloadFailed, NavigatorService, openRoute, openRouteNamed, type RouteName, RoutePath } from "#/navigation";
 import { log, openExternally, reportError } from "#/platform";
 import { UserModel } from "#/session";
@@ -32,8 +33,16 @@ async function goTo(url: URL, { screen, selectedPage = "casino", requiresLogin, 
   const isAllowed = (canOpen?.() ?? true) && (!screen || navigator.screens[screen.name] !== undefined);
   if (!isAllowed || !screen) navigator.showHome({ selectedPage });
   if (!isAllowed || (screen && RoutePath[screen.name].unlisted && !(await hasCode(screen.name, url)))) return;
+  if (onOpen) await whenUncovered();
   await onOpen?.();
   if (screen) void openRouteNamed(screen.name, screen.args);
+}
+
+/** Nobody would see what a link does beneath a notice, such as that of a maintenance. */
+async function whenUncovered() {
+  const { changes$, open } = NavigatorService.instance;
+  const isCovered = () => open.peek().some(({ pinned }) => pinned);
+  if (isCovered()) await firstValueFrom(changes$.pipe(filter(() => !isCovered())));
 }
 
 /** Another try restarts the app. A screen without an address would be lost by that, so the link stands in for one. */

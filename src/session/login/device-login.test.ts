@@ -144,13 +144,3 @@ test("a device that could not store the new login starts as a guest", async () =
     { length: 2 },
   ]);
 });
-
-test("a login that the earlier release stored goes on", async () => {
-  await logInElsewhere("demo", { isNewLogin: false });
-  StoredLogin.saveLoggedOut(false);
-  const user = await restart();
-  expect(await user.autoLogin()).toBe(true);
-  const isSamePlayer = user.watchPlayer();
-  await user.login("demo", password);
-  expect(isSamePlayer()).toBe(true);
-});

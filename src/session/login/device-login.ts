@@ -13,15 +13,11 @@ export interface DeviceLogin {
 const key = "device_login";
 const storage = () => StorageService.instance;
 
-/** An earlier release kept only "logged_out" and the secrets. Every tab gives that login the same name. */
-const inherited: DeviceLogin = { id: "inherited", playerId: "" };
-
 export const DeviceLogin = {
   current(): DeviceLogin | undefined {
     const stored = storage().get(key);
     const id = parseJsonToString(stored, "id");
-    if (id) return { id, playerId: parseJsonToString(stored, "playerId") };
-    return StoredLogin.wasLoggedIn() ? inherited : undefined;
+    return id ? { id, playerId: parseJsonToString(stored, "playerId") } : undefined;
   },
 
   isCurrent: ({ id }: DeviceLogin) => DeviceLogin.current()?.id === id,

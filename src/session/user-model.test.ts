@@ -34,6 +34,17 @@ test("before the profile is there nothing is sent for it, and after a logout it 
   expect([await late, user.playerId.value, layers(), await profileUpdates()]).toEqual([false, "", [], []]);
 });
 
+test("a language chosen while the profile is on its way holds, also for the account", async () => {
+  const user = UserModel.instance;
+  await sandbox.rule({ match: "player-extended", delay: 1000 });
+  await user.login("demo", "Demo1234!");
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(1);
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await sandbox.run("advance", { ms: 1000 });
+  await expect.poll(profileUpdates).toMatchObject([{ player: { locale: "en-US" } }]);
+  expect(AppLanguageModel.instance.appLocale.value).toBe(AppLocale.en);
+});
+
 test("new terms hold the session's start up; terms that fail to load do not", async () => {
   await sandbox.rule({ match: "terms-and-conditions", status: 503 });
   await (await logIn("newterms")).logout();

@@ -23,6 +23,12 @@ import { UserProfile } from "./records/user-profile";
 
 export type UpdatePlayerValueKey = "phone" | "locale";
 
+/** A profile that has come with the session, and the language that had been chosen when it was asked for. */
+interface Granted {
+  readonly profile: UserProfile;
+  readonly language: AppLocale | undefined;
+}
+
 type Milestone = BehaviorSubject<UserProfile | undefined>;
 
 const whenReached = (milestone: Milestone) =>
@@ -49,8 +55,8 @@ export class UserModel extends PlayerSession {
   readonly #returns: Subscription;
   /** The session began without its profile: the terms and the registry are still to be checked. */
   #isWelcomeOwed = false;
-  /** The profile that has come with the session, until its welcome. */
-  #granted?: UserProfile;
+  /** Until the session's welcome. */
+  #granted?: Granted;
   #welcomeRetry?: ReturnType<typeof setTimeout>;
   #openChanges = 0;
   #lastChange = Promise.resolve(false);
@@ -89,19 +95,19 @@ export class UserModel extends PlayerSession {
   /** Reloads the profile. False when that failed or the player has gone; the profile then stays as it was. */
   async getPlayerData(
     checkTerms: boolean,
-    { checkLanguage = true, showsFailure = true, granted = undefined as UserProfile | undefined } = {},
+    { checkLanguage = true, showsFailure = true, granted = undefined as Granted | undefined } = {},
   ): Promise<boolean> {
     if (this.visitor.peek() !== "player") return false;
     if (this.#isWelcomeOwed) return this.#welcome({ showsFailure });
     const isSamePlayer = this.watchPlayer();
     // A language that is still being saved is newer than this answer's.
     const mayBeOvertaken = this.#openChanges > 0;
-    const profile = granted ?? (await provider().getPlayer("", { showsFailure }));
+    const language = granted ? granted.language : AppLanguageModel.instance.chosenLocale;
+    const profile = granted?.profile ?? (await provider().getPlayer("", { showsFailure }));
     if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
     const isSameSession = this.watchSession();
     this.#takeProfile(profile);
-    if (checkLanguage && !mayBeOvertaken && !this.#openChanges)
-      void AppLanguageModel.instance.changeLanguage(profile.locale);
+    if (checkLanguage && !mayBeOvertaken && !this.#openChanges) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
       const { version } = await provider().getTermsAndConditions();
       if (isSameSession() && version && version !== profile.properties.acceptedTC) await this.#askForTerms();
@@ -210,8 +216,8 @@ export class UserModel extends PlayerSession {
     clearTimeout(this.#welcomeRetry);
   }
 
-  protected recognise(profile: UserProfile) {
-    this.#granted = profile;
+  protected recognise(profile: UserProfile, language: AppLocale | undefined) {
+    this.#granted = { profile, language };
     this.#takeProfile(profile);
   }
 
@@ -308,6 +314,14 @@ export class UserModel extends PlayerSession {
     void StoredLogin.credentials().then(async ({ username }) => {
       if (username && username !== profile.userName && isSamePlayer()) await StoredLogin.deleteCredentials();
     });
+  }
+
+  /** The account's language holds, unless the player has chosen one since the profile was asked for. */
+  #agreeOnLanguage({ locale }: UserProfile, chosenBefore: AppLocale | undefined) {
+    const model = AppLanguageModel.instance;
+    if (model.chosenLocale === chosenBefore) return void model.changeLanguage(locale);
+    // One whose texts are still on their way is saved when they have come.
+    if (model.chosenLocale === model.appLocale.peek()) void this.updatePlayer(model.chosenLocale.languageTag, "locale");
   }
 
   #change(change: Partial<UserProfile>) {

@@ -16,6 +16,9 @@ export class AppLanguageModel {
   /** Every change of language, the last one replayed. The language found at the start is no change. */
   readonly appLocaleSubject = new ReplaySubject<AppLocale>(1);
 
+  /** The last one chosen, whose texts may still be on their way. */
+  chosenLocale?: AppLocale;
+
   readonly #newest = latestWins();
 
   /** The stored language holds at once, for the first requests. Until its texts have come, they read in Romanian. */
@@ -32,6 +35,7 @@ export class AppLanguageModel {
   }
 
   async changeLanguage(locale: AppLocale) {
+    this.chosenLocale = locale;
     await this.#newest(loadCatalogues(locale), () => {
       if (locale === currentLocale.peek()) return;
       StorageService.instance.save(preference, locale.name);

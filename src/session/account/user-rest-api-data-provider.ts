@@ -29,9 +29,9 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return instanceOf(this);
   }
 
-  async login(username: string, password: string) {
+  async login(username: string, password: string, policy = reported) {
     const proof = await proofOfPerson(username);
-    const response = await this.#openSession("/player/login", {
+    const body = {
       username,
       password,
       portalId: portalId(),
@@ -39,7 +39,8 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
       includeNotifications: true,
       mobileClient: true,
       ...proof.fields,
-    });
+    };
+    const response = await this.#openSession("/player/login", body, policy);
     proof.remember();
     return response;
   }

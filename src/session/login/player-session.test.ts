@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { resetInstances } from "#/core";
 import { NavigatorService } from "#/navigation";
+import { appLifecycleSubject } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
@@ -116,11 +117,42 @@ describe("after a restart", () => {
     expect([user.isBonusAbuser.value, (await logins()).length]).toEqual([true, 1]);
   });
 
-  test("refused credentials give false, and leave no token behind", async () => {
+  test.each([
+    ["a changed password", "password", {}],
+    ["a self-exclusion on another device", "account-status", { status: "selfExcluded" }],
+  ])("%s is told once, and not tried again", async (_what, command, given) => {
     await rememberedPlayer();
     await sandbox.run("expire-sessions");
-    await sandbox.run("password");
+    await sandbox.run(command, given);
     expect([await (await restart()).autoLogin(), token(), dialogs()]).toEqual([false, "", 1]);
+    const user = await restart();
+    expect([user.visitor.value, await user.autoLogin(), dialogs()]).toEqual(["guest", false, 0]);
+    expect(await logins()).toHaveLength(2);
+  });
+
+  test("a password that could not be checked is tried again, also at the return to the front", async () => {
+    await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.rule({ match: "player/login", status: 503 });
+    const user = await restart();
+    expect([user.visitor.value, await user.autoLogin(), user.visitor.value]).toEqual(["arriving", false, "guest"]);
+    appLifecycleSubject.next("resumed");
+    expect([user.visitor.value, await user.whenKnown(), user.profile.value.userName]).toEqual([
+      "arriving",
+      true,
+      "demo",
+    ]);
+  });
+
+  test("accepted terms are told to the platform, which names their action only at a login", async () => {
+    await rememberedPlayer();
+    await sandbox.run("new-terms");
+    const user = await restart();
+    await user.autoLogin();
+    await sandbox.rule({ match: "player/login", status: 503 });
+    expect([await user.acceptTerms(), dialogs()]).toEqual([false, 1]);
+    expect(await user.acceptTerms()).toBe(true);
+    expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: "8" } });
   });
 
   test("whoever logged out stays out, even though the platform never heard of it", async () => {

@@ -4,6 +4,7 @@ import { RemoteConfig } from "#/config";
 import { BaseModel, oneInFlight } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
+import type { AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
 import {
@@ -13,7 +14,7 @@ import {
 import { showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
-import { type Grant, grantByToken, inTurnForToken, restoreSession } from "./restore-session";
+import { type Grant, inTurnForToken, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
 
 /** Who is here: a guest, a player, or a remembered player whose login is on its way. */
@@ -30,7 +31,8 @@ export abstract class PlayerSession extends BaseModel {
   #silentLogins = 0;
   #generation = 0;
   #endedSessions = 0;
-  #terms = { playerId: "", actionId: 0 };
+  /** The action that accepts new terms: 0 for none, undefined in a session whose token has not told it. */
+  #terms: { playerId: string; actionId: number | undefined } = { playerId: "", actionId: 0 };
   /** The device's login when this tab joined it. It stays through a renewal. */
   #login?: DeviceLogin;
   #isPasswordUnsaved = false;
@@ -102,7 +104,7 @@ export abstract class PlayerSession extends BaseModel {
   }
 
   /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
-  readonly autoLogin = this.#silently(restoreSession);
+  readonly autoLogin = this.#silently((login, isWanted) => restoreSession(login, isWanted));
 
   async activateUser() {
     const response = await provider().sendActivationToken(this.activationCode);
@@ -111,16 +113,17 @@ export abstract class PlayerSession extends BaseModel {
     return response;
   }
 
-  /** Has the platform check the player's password, which only a login does. A refusal has shown its dialog. */
-  confirmPassword(password: string) {
+  /** Has the platform check the player's password, which only a login does. A refusal is thrown. */
+  confirmPassword(password: string, policy?: { callExceptionHandler: boolean }) {
     const [userName, isSamePlayer] = [this.userName.peek(), this.watchPlayer()];
     return inTurnForToken(async () => {
-      const { jwt } = await provider().login(userName, password);
+      const { jwt, termsActionId = 0 } = await provider().login(userName, password, policy);
       if (!isSamePlayer()) return provider().logOut(jwt);
       // The platform may have ended the older session for it.
       handler().token = jwt;
       this.password = password;
-      await StoredLogin.saveJwtToken(jwt);
+      this.#terms.actionId ??= termsActionId;
+      await Promise.all([StoredLogin.saveJwtToken(jwt), StoredLogin.saveCredentials({ username: userName, password })]);
     });
   }
 
@@ -142,10 +145,15 @@ export abstract class PlayerSession extends BaseModel {
     await Promise.all([told, callLogout && stored && stored !== token && provider().logOut(stored)]);
   }
 
-  /** False when the platform refused; its dialog has been shown. */
+  /** False when the platform has not taken it; a dialog has told that. */
   async acceptTerms() {
     const terms = this.#terms;
     try {
+      if (terms.actionId === undefined) {
+        const { password } = await StoredLogin.credentials();
+        if (!password) return this.#askForLogin("PlayerTokenExpired");
+        await this.confirmPassword(password);
+      }
       if (terms.actionId) await provider().confirmPopup(terms.actionId);
     } catch {
       return false;
@@ -167,7 +175,7 @@ export abstract class PlayerSession extends BaseModel {
     return () => generation === this.#generation && !this.#isOutdated;
   }
 
-  protected abstract recognise(profile: UserProfile): void;
+  protected abstract recognise(profile: UserProfile, language: AppLocale | undefined): void;
   protected abstract forgetPlayer(): void;
 
   /** Another tab has ended this tab's login, whether or not the news has arrived. */
@@ -180,8 +188,8 @@ export abstract class PlayerSession extends BaseModel {
     if (!this.#login && isForeground()) void this.#join();
   }
 
-  /** Tried at every return to the front, so it shows no failure and spends none of the player's password attempts. */
-  readonly #join = this.#silently(async (login) => grantByToken(login, await StoredLogin.jwtToken(), false));
+  /** Tried at every return to the front, so it tells of a refusal only. */
+  readonly #join = this.#silently((login, isWanted) => restoreSession(login, isWanted, false));
 
   /** Ends this tab's session, and leaves alone what is stored. */
   #giveWay() {
@@ -191,7 +199,7 @@ export abstract class PlayerSession extends BaseModel {
     void provider().logOut(token);
   }
 
-  #silently(restore: (login: DeviceLogin, isWanted: () => boolean) => Promise<Grant | undefined>) {
+  #silently(restore: (login: DeviceLogin, isWanted: () => boolean) => ReturnType<typeof restoreSession>) {
     return oneInFlight(
       async () => {
         if (this.#isOutdated) this.#giveWay();
@@ -202,7 +210,10 @@ export abstract class PlayerSession extends BaseModel {
           this.#silentLogins++;
           if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
           const grant = await restore(login, isWanted).catch(reportError);
-          if (grant && isWanted())
+          if (grant === "refused") {
+            // A renewal tells its player first.
+            if (!this.#login) await DeviceLogin.end(login);
+          } else if (grant && isWanted())
             this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
           this.#silentLogins--;
         }
@@ -237,14 +248,20 @@ export abstract class PlayerSession extends BaseModel {
     });
     const isUndisturbed = this.watchSession();
     if ((await renewal) || !isUndisturbed()) return;
-    this.#end();
-    NavigatorService.instance.popUntil();
-    void showPlatformError(errorMessage, statusId);
+    this.#askForLogin(errorMessage, statusId);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }
 
-  #begin({ jwt, playerId, isBonusAbuser, termsActionId, userName, password, profile }: Grant, login: DeviceLogin) {
+  #askForLogin(errorCode: string, statusId?: number) {
+    this.#end();
+    NavigatorService.instance.popUntil();
+    void showPlatformError(errorCode, statusId);
+    return false;
+  }
+
+  #begin(grant: Grant, login: DeviceLogin) {
+    const { jwt, playerId, isBonusAbuser, termsActionId, userName, password, profile } = grant;
     // An automatic login of the same player came first.
     if (this.#hasSession) this.#leave();
     this.#generation++;
@@ -255,15 +272,16 @@ export abstract class PlayerSession extends BaseModel {
       StoredLogin.saveIsBonusAbuser(userName, isBonusAbuser);
     }
     const isSamePlayer = playerId !== "" && playerId === this.#terms.playerId;
-    this.#terms = { playerId, actionId: termsActionId ?? (isSamePlayer ? this.#terms.actionId : 0) };
+    const pending = termsActionId ?? (isSamePlayer ? this.#terms.actionId : 0);
+    this.#terms = { playerId, actionId: pending || (profile ? undefined : 0) };
     this.#changes.next(true);
     batch(() => {
       this.userName.value = userName;
       this.isBonusAbuser.value = isBonusAbuser;
-      this.termsAccepted.value = this.#terms.actionId === 0;
+      this.termsAccepted.value = !this.#terms.actionId;
       this.#hasSession = true;
       this.#visitor.value = "player";
-      if (profile) this.recognise(profile);
+      if (profile) this.recognise(profile, grant.language);
     });
   }
 

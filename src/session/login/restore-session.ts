@@ -1,5 +1,9 @@
+import { isRefusal } from "#/core";
 import { oneTabAtATime } from "#/platform";
+import { AppLanguageModel, type AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
+import { ComtradeErrorMessage } from "../errors/comtrade-rest-api-exception-handler";
+import { showPlatformError } from "../errors/error-dialog";
 import type { LoginResponse } from "../records/login-response";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
@@ -10,8 +14,9 @@ export interface Grant extends LoginResponse {
   readonly userName: string;
   /** Absent when a token was enough. */
   readonly password?: string;
-  /** With which the platform has answered for the token. */
+  /** With which the platform has answered for the token, and the language that had been chosen when it was asked. */
   readonly profile?: UserProfile;
+  readonly language?: AppLocale;
 }
 
 const provider = () => UserRestApiDataProvider.instance;
@@ -19,34 +24,48 @@ const provider = () => UserRestApiDataProvider.instance;
 /** A password login may end the player's other sessions, so the tabs take turns and share the token that it gives. */
 export const inTurnForToken = <T>(work: () => Promise<T>) => oneTabAtATime("token", work);
 
-export async function grantByToken(login: DeviceLogin, jwt: string, showsFailure = true): Promise<Grant | undefined> {
+async function grantByToken(login: DeviceLogin, jwt: string, showsFailure: boolean): Promise<Grant | undefined> {
   if (!jwt || !DeviceLogin.isCurrent(login)) return undefined;
+  const language = AppLanguageModel.instance.chosenLocale;
   const profile = await provider().getPlayer(jwt, { showsFailure });
   if (!profile || !DeviceLogin.admits(login, profile.playerId)) return undefined;
   const { playerId, userName } = profile;
   const isBonusAbuser = StoredLogin.isBonusAbuser(userName);
-  return { jwt, playerId, userName, isBonusAbuser, termsActionId: undefined, profile };
+  return { jwt, playerId, userName, isBonusAbuser, termsActionId: undefined, profile, language };
 }
 
-/** A session for this login's player and nobody else: by the stored token, or else by the stored password. */
-export async function restoreSession(login: DeviceLogin, isWanted: () => boolean) {
+/**
+ * A session for this login's player and nobody else: by the stored token, or else by the stored password. What the
+ * platform refuses is told, and forgotten, so that it is not tried again and again until the account is barred.
+ */
+export async function restoreSession(login: DeviceLogin, isWanted: () => boolean, showsFailure = true) {
   const tried = await StoredLogin.jwtToken();
-  const grant = await grantByToken(login, tried);
+  const grant = await grantByToken(login, tried, showsFailure);
   if (grant || !isWanted()) return grant;
   return inTurnForToken(async () => {
     const newest = await StoredLogin.jwtToken();
-    return (newest === tried ? undefined : await grantByToken(login, newest)) ?? grantByPassword(login, isWanted);
+    const newer = newest === tried ? undefined : await grantByToken(login, newest, showsFailure);
+    return newer ?? grantByPassword(login, isWanted, showsFailure);
   });
 }
 
-async function grantByPassword(login: DeviceLogin, isWanted: () => boolean): Promise<Grant | undefined> {
+async function grantByPassword(
+  login: DeviceLogin,
+  isWanted: () => boolean,
+  showsFailure: boolean,
+): Promise<Grant | "refused" | undefined> {
   const { username, password } = await StoredLogin.credentials();
   if (!username || !password || !isWanted()) return undefined;
-  const response = await provider()
-    .login(username, password)
-    .catch(() => undefined);
-  if (!response) return undefined;
-  if (!isWanted() || !DeviceLogin.admits(login, response.playerId)) return void provider().logOut(response.jwt);
-  await StoredLogin.saveJwtToken(response.jwt);
-  return { ...response, userName: username, password };
+  try {
+    const response = await provider().login(username, password, { callExceptionHandler: showsFailure });
+    if (!isWanted() || !DeviceLogin.admits(login, response.playerId)) return void provider().logOut(response.jwt);
+    await StoredLogin.saveJwtToken(response.jwt);
+    return { ...response, userName: username, password };
+  } catch (failure) {
+    if (!isRefusal(failure) || !isWanted()) return undefined;
+    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+    if (!showsFailure) void showPlatformError(errorMessage, statusId);
+    await StoredLogin.deletePassword();
+    return "refused";
+  }
 }

@@ -29,9 +29,10 @@ export const StoredLogin = {
   async replacePassword(password: string) {
     if (await secrets().read(passwordKey)) await secrets().write(passwordKey, password);
   },
+  deletePassword: () => secrets().delete(passwordKey),
   /** The user name outlives a logout; the password only for the biometric login. */
   async deleteUnneededPassword() {
-    if (!StorageService.instance.getBoolean("biometric_login")) await secrets().delete(passwordKey);
+    if (!StorageService.instance.getBoolean("biometric_login")) await StoredLogin.deletePassword();
   },
   deleteCredentials: () => allStored(secrets().delete(usernameKey), secrets().delete(passwordKey)),
   /** Leaves no password but that of the player who has just typed these. */

@@ -20,7 +20,7 @@ export async function lockAccount(
   { homePage, isSamePlayer = UserModel.instance.watchPlayer() }: LockOptions = {},
 ) {
   const user = UserModel.instance;
-  if (!(await user.autoLogin()) || !isSamePlayer()) return void showPlatformError("");
+  if (!isSamePlayer()) return void showPlatformError("");
   const isLocked = await succeeds(send());
   if (isLocked && isSamePlayer()) {
     void user.logout();

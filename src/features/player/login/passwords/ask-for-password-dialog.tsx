@@ -1,22 +1,25 @@
 import { useSignal } from "@preact/signals";
 import { Brand } from "#/config";
 import { useLayer } from "#/navigation";
-import { StoredLogin, UserModel } from "#/session";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, CustomElevationButton, nonEmptyValidator, OutlinedButton, showCustomDialog } from "#/ui";
 import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
+import { checkPassword } from "./check-password";
 import { knownPasswordFilter } from "./password-filters";
 
 function PasswordForm() {
   const { close } = useLayer<boolean>();
-  const password = useSignal("");
+  const [password, isChecking] = [useSignal(""), useSignal(false)];
   const texts = LumoraLocale.current;
 
   async function check() {
-    const stored = await StoredLogin.credentials();
-    if (stored.password && password.peek() === stored.password) close(true);
-    else buildSnackBar(texts.biometricSettingsInvalidPasswordSnackBar, "error");
+    isChecking.value = true;
+    const isRight = await checkPassword(password.peek());
+    isChecking.value = false;
+    if (isRight) close(true);
+    else if (isRight === false) buildSnackBar(texts.biometricSettingsInvalidPasswordSnackBar, "error");
   }
 
   return (
@@ -32,7 +35,7 @@ function PasswordForm() {
         textInputAction="done"
         testId="biometricLoginPopupPasswordInputField"
       />
-      <CustomElevationButton type="submit" isRound>
+      <CustomElevationButton type="submit" isRound isBusy={isChecking.value}>
         {texts.loginScreenSignInButtonText(Brand.fromEnvironment().cageCode)}
       </CustomElevationButton>
       <OutlinedButton isRound onPressed={() => close(false)}>
@@ -42,7 +45,7 @@ function PasswordForm() {
   );
 }
 
-/** True when the player has typed the password that the device has stored. */
+/** True when the player has typed their password. */
 export async function askForPasswordDialog({ reason = "" } = {}) {
   const answer = await showCustomDialog("", reason, "custom", {
     title: LumoraLocale.current.loginScreenPasswordInputFieldLabelText,

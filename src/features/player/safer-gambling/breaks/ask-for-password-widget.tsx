@@ -1,12 +1,12 @@
 import { useSignal, useSignalEffect } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { knownPasswordFilter } from "#/features/player/login";
+import { checkPassword, knownPasswordFilter } from "#/features/player/login";
 import { useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, FieldMessage, InputField, SnackBars } from "#/ui";
 import { Heading, Page } from "../page";
 import css from "./breaks.module.css";
-import { type Break, isAccountPassword, takeBreak } from "./take-break";
+import { type Break, takeBreak } from "./take-break";
 
 export function AskForPasswordWidget({ chosen }: { chosen: Break }) {
   const { close } = useLayer();
@@ -28,7 +28,7 @@ export function AskForPasswordWidget({ chosen }: { chosen: Break }) {
     error.value = blankError(password.peek());
     if (error.peek() || isChecking.peek()) return;
     isChecking.value = true;
-    const isRight = await isAccountPassword(password.peek());
+    const isRight = await checkPassword(password.peek());
     if (isRight === false) error.value = texts.takeABreakConfirmIncorrectPasswordErrorMessage;
     // No field: the player has stepped back meanwhile.
     if (!isRight || !input.current) return void (isChecking.value = false);

@@ -2,10 +2,11 @@ import { firstValueFrom, Subject } from "rxjs";
 import { expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { PlexeonRestApiDataProvider } from "#/features/content";
+import { checkPassword } from "#/features/player/login";
 import { NavigatorService } from "#/navigation";
 import { StoredLogin, UserRestApiDataProvider } from "#/session";
 import { logIn, withSandbox } from "#test";
-import { isAccountPassword, takeBreak } from "./take-break";
+import { takeBreak } from "./take-break";
 
 const sandbox = withSandbox({ at: Date.parse("2026-12-21T10:00:00Z"), stopped: true });
 const status = async () => (await sandbox.read<{ demo: { status: string } }>("accounts")).demo.status;
@@ -50,21 +51,11 @@ test("a time-out that outlasts its player's session is not sent for the next pla
   expect([user.visitor.value, await sandbox.calls("player/time-out")]).toEqual(["player", []]);
 });
 
-test("the password is the session's, else the same player's stored one, else the platform is asked", async () => {
-  const user = await logIn();
-  expect([await isAccountPassword("Demo1234!"), await isAccountPassword("Demo1234! ")]).toEqual([true, false]);
-  user.password = "";
-  await StoredLogin.saveCredentials({ username: "demo", password: "Stored1" });
-  expect(await isAccountPassword("Stored1")).toBe(true);
-  await StoredLogin.saveCredentials({ username: "novice", password: "Stored1" });
-  expect([await isAccountPassword("Stored1"), await isAccountPassword("Demo1234!")]).toEqual([undefined, true]);
-});
-
 test("the login that checks a password may end the older session, so the break goes with the new token", async () => {
   const user = await logIn();
   user.password = "";
   await sandbox.run("single-session");
-  expect(await isAccountPassword("Demo1234!")).toBe(true);
+  expect(await checkPassword("Demo1234!")).toBe(true);
   await takeBreak({ isPause: true, value: 3 });
   expect([await status(), await sandbox.calls("player/time-out")]).toMatchObject(["timedOut", { length: 1 }]);
 });

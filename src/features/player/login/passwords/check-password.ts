@@ -1,0 +1,23 @@
+import { ComtradeErrorMessage, showPlatformError, StoredLogin, UserModel } from "#/session";
+
+/**
+ * Whether this is the player's password. Any but the remembered one may have been set on another device, so the
+ * platform is asked. Undefined when it did not say; a dialog has told why.
+ */
+export async function checkPassword(typed: string) {
+  const user = UserModel.instance;
+  const isSamePlayer = user.watchPlayer();
+  const stored = await StoredLogin.credentials();
+  const known = [user.password, stored.username === user.userName.peek() ? stored.password : ""];
+  if (!isSamePlayer()) return undefined;
+  if (typed && known.includes(typed)) return true;
+  try {
+    await user.confirmPassword(typed, { callExceptionHandler: false });
+    return isSamePlayer() || undefined;
+  } catch (failure) {
+    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+    if (errorMessage === "InvalidCredentials") return false;
+    void showPlatformError(errorMessage, statusId);
+    return undefined;
+  }
+}

@@ -31,7 +31,6 @@ export {
   DetailedException,
   type ErrorPolicy,
   isRefusal,
-  type QuietPolicy,
 } from "./http/data-provider";
 export {
   RestApiClientException,

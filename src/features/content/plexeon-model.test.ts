@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { logIn, withSandbox } from "#test";
+import { appLifecycleSubject } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { PlexeonNotificationsModel } from "./notices/plexeon-notifications-model";
 import { PlayerDataModel } from "./player-data/player-data-model";
@@ -10,6 +11,10 @@ const sandbox = withSandbox({ stopped: true });
 const model = () => PlexeonModel.instance;
 const tabs = () => model().categories.value.map(({ id }) => id);
 const guestTabs = ["all", "casino", "sport", "jucatorinoi", "agentii"];
+function returnToApp() {
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+}
 const heard = (match: string) => expect.poll(() => sandbox.calls(match), { timeout: 20_000 }).not.toEqual([]);
 
 test("the tabs and promos follow the login without a new request", async () => {
@@ -19,26 +24,41 @@ test("the tabs and promos follow the login without a new request", async () => {
   expect(model().getPromoById("cupa-verii")).toBeUndefined();
 
   const user = await logIn();
-  await expect.poll(() => PlayerDataModel.instance.isKnown.value, { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => PlayerDataModel.instance.plexeonPlayerData.value, { timeout: 20_000 }).toBeDefined();
   expect(tabs()).toEqual(["all", "casino", "sport", "exclusiv", "agentii"]);
   expect(model().getPromoById("reincarcare")).toBeDefined();
 
   await user.logout();
   expect(tabs()).toEqual(guestTabs);
-  expect(PlayerDataModel.instance.plexeonPlayerData.value.warehouseData.depositCount).toBe(0);
+  expect(PlayerDataModel.instance.plexeonPlayerData.value).toBeUndefined();
   expect(await sandbox.calls("/promos")).toHaveLength(1);
 });
 
-test("deposits that could not be loaded, or that arrive after the logout, are not known", async () => {
+test("a failure leaves the deposits unknown, and what depends on them unoffered, until they are told", async () => {
+  await model().getCategories();
   const [user, data] = [await logIn(), PlayerDataModel.instance];
   await sandbox.rule({ match: "playerdata", status: 500 });
-  await data.load(user.playerId.value);
-  expect(data.isKnown.value).toBe(false);
+  const loading = data.load(user.playerId.value);
+  await heard("playerdata");
+  expect([data.plexeonPlayerData.value, tabs().includes("jucatorinoi")]).toEqual([undefined, false]);
+  returnToApp();
+  await loading;
+  expect(data.plexeonPlayerData.value?.warehouseData.depositCount).toBeGreaterThan(0);
 
   const late = data.load(user.playerId.value);
   await user.logout();
   await Promise.all([late, logIn("novice")]);
-  expect(data.isKnown.value).toBe(false);
+  expect(data.plexeonPlayerData.value).toBeUndefined();
+});
+
+test("a failed load keeps what was known", async () => {
+  await model().getCategories();
+  await model().getPromotionsAgencyScreen();
+  const known = [tabs(), model().agencyPromos.value];
+  await sandbox.rule({ match: "content/api", status: 500, times: 3 });
+  await model().getCategories();
+  await model().getPromotionsAgencyScreen();
+  expect([tabs(), model().agencyPromos.value]).toEqual(known);
 });
 
 test("a slow load that fails takes no tab from a newer one", async () => {
@@ -70,14 +90,17 @@ test("a link selects only a tab that is shown", async () => {
 });
 
 test.each([
-  ["MRL", 200, ["12.500.000", ""]],
-  ["MRL", 500, ["11.000.000", ""]],
-  ["CRB", 500, ["11.000.000", "111.928.860"]],
-])("%s's share capital after status %i is %j", async (brand, status, capital) => {
+  ["MRL", ""],
+  ["CRB", "111.928.860"],
+])("%s's share capital is the last known one until the footer has come", async (brand, agencies) => {
   vi.stubGlobal("BRAND", brand);
-  if (status !== 200) await sandbox.rule({ match: "/footer", status });
-  await model().getFooters();
-  expect([model().onlineSocialCapital.value, model().agenciesSocialCapital.value]).toEqual(capital);
+  await sandbox.rule({ match: "/footer", status: 500 });
+  const loading = model().getFooters();
+  await heard("/footer");
+  expect([model().onlineSocialCapital.value, model().agenciesSocialCapital.value]).toEqual(["11.000.000", agencies]);
+  returnToApp();
+  await loading;
+  expect(model().onlineSocialCapital.value).toBe("12.500.000");
 });
 
 test.each([

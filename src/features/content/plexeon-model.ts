@@ -1,6 +1,6 @@
 import { batch, computed, signal } from "@preact/signals";
 import { Brand } from "#/config";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, latestWins, untilAnswered } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import type { PlexeonAgencyPromo, PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 import { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
@@ -48,7 +48,7 @@ export class PlexeonModel {
   });
 
   /** False until the first load of the categories has ended, however it ended. */
-  readonly hasLoadedCategories = computed(() => this.#catalogue.value !== undefined);
+  readonly hasLoadedCategories = signal(false);
   /** The tabs: the categories that hold a promo, by priority. */
   readonly categories = computed(() => {
     const filled = this.#catalogue.value?.categories.filter((category) => this.getPromosForCategory(category).length);
@@ -64,17 +64,21 @@ export class PlexeonModel {
   readonly exclusiveAgencyPromos = signal<readonly PlexeonAgencyPromo[]>([]);
   readonly tolvariInfos = signal<readonly PlexeonTolvariInfo[]>([]);
 
-  readonly onlineSocialCapital = signal("");
-  readonly agenciesSocialCapital = signal("");
+  readonly #socialCapital = signal(PlexeonFooter.socialCapitalOfBrand([]));
+  readonly onlineSocialCapital = computed(() => this.#socialCapital.value.online);
+  readonly agenciesSocialCapital = computed(() => this.#socialCapital.value.agencies);
 
   /** Loads the categories with their promos. Overtaken by a newer load, it ends when that one does. */
   getCategories() {
     const answers = Promise.all([this.#api.getCategories(), this.#api.getPromos()]);
-    const done = this.#newestCatalogue(answers, ([categories, promos]) => {
-      this.#catalogue.value = { categories: categories.list.filter(isMeantForThisApp), promos: promos.list };
-      // A failure looks like an empty answer, so that is worth asking for again.
-      if (categories.list.length === 0 || promos.list.length === 0) this.#lastLoad = undefined;
-    });
+    const done = this.#newestCatalogue(answers, ([categories, promos]) =>
+      batch(() => {
+        if (categories && promos)
+          this.#catalogue.value = { categories: categories.list.filter(isMeantForThisApp), promos: promos.list };
+        else this.#lastLoad = undefined;
+        this.hasLoadedCategories.value = true;
+      }),
+    );
     this.#lastLoad = { language: language(), done };
     return this.#lastLoadEnded();
   }
@@ -106,22 +110,22 @@ export class PlexeonModel {
 
   getPromotionsAgencyScreen() {
     const priority = (item: { priority: number }) => item.priority;
-    return this.#newestAgencyPage(this.#api.getPromosAgencyScreen(), ({ promos, exclusive, info }) =>
+    return this.#newestAgencyPage(this.#api.getPromosAgencyScreen(), (page) => {
+      if (!page) return;
       batch(() => {
-        this.agencyPromos.value = byPriority(promos, priority);
-        this.exclusiveAgencyPromos.value = byPriority(exclusive, priority);
-        this.tolvariInfos.value = byPriority(info, priority);
-      }),
-    );
+        this.agencyPromos.value = byPriority(page.promos, priority);
+        this.exclusiveAgencyPromos.value = byPriority(page.exclusive, priority);
+        this.tolvariInfos.value = byPriority(page.info, priority);
+      });
+    });
   }
 
   async getSliders() {
-    return (await this.#api.getSliders({ type: "slider" })).list;
+    return (await this.#api.getSliders({ type: "slider" }))?.list;
   }
 
   async getFooters() {
-    const { online, agencies } = PlexeonFooter.socialCapitalOfBrand((await this.#api.getFooters()).footerList);
-    this.onlineSocialCapital.value = online;
-    this.agenciesSocialCapital.value = agencies;
+    const footer = await untilAnswered(() => this.#api.getFooters());
+    if (footer) this.#socialCapital.value = PlexeonFooter.socialCapitalOfBrand(footer.footerList);
   }
 }

@@ -16,7 +16,7 @@ test("the server's time goes with its own key, while a call beside it keeps the 
   const [time, promos] = await Promise.all([api().getCurrentServerTime(), api().getPromos()]);
 
   expect(time.toISOString()).toBe("2031-01-05T00:00:00.000Z");
-  expect(promos.list).not.toEqual([]);
+  expect(promos?.list).not.toEqual([]);
   expect(await sandbox.calls("server-time")).toMatchObject([{ headers: { "x-api-key": settings.serverTimeApiKey } }]);
 });
 
@@ -39,17 +39,17 @@ test.each([
   ["getBonuses", { exterior: { iCoreID: [15, "16"] } }],
   ["getFreebies", { interior: { button: {} } }],
   ["getSliders", { pages: [1] }],
-] as const)("%s gives an empty list when one element is %j", async (call, element) => {
+] as const)("%s is not known when one element is %j", async (call, element) => {
   await answer({ list: [{ schedule: always }] });
-  expect((await api()[call]()).list).toHaveLength(1);
+  expect((await api()[call]())?.list).toHaveLength(1);
   await answer({ list: [{ schedule: always }, element] });
-  expect((await api()[call]()).list).toEqual([]);
+  expect(await api()[call]()).toBeUndefined();
 });
 
 test("a bonus names its promotions by a number, a text or a list", async () => {
   await answer({ list: [15, "15", [15, 16], -1, []].map((iCoreID) => ({ exterior: { iCoreID } })) });
-  const { list } = await api().getBonuses();
-  expect(list.map(({ exterior }) => exterior.iCoreIDs)).toEqual([[15], [15], [15, 16], [], []]);
+  const bonuses = await api().getBonuses();
+  expect(bonuses?.list.map(({ exterior }) => exterior.iCoreIDs)).toEqual([[15], [15], [15, 16], [], []]);
 });
 
 test("sliders come by priority, only while scheduled, with their first pick as market and outcome", async () => {
@@ -61,7 +61,7 @@ test("sliders come by priority, only while scheduled, with their first pick as m
       { id: "unscheduled" },
     ],
   });
-  expect((await api().getSliders({ type: "homeScreenBetBuilder" })).list).toMatchObject([
+  expect((await api().getSliders({ type: "homeScreenBetBuilder" }))?.list).toMatchObject([
     { id: "b", type: "slider", marketId: 5, outcomeId: 901 },
     { id: "a", type: "story", marketId: 77, outcomeId: 901 },
   ]);
@@ -69,8 +69,8 @@ test("sliders come by priority, only while scheduled, with their first pick as m
 });
 
 test("the sport page has sliders, stories and boosted odds that name events", async () => {
-  const ofEvents = (await api().getSliders()).list.filter(({ eventId }) => eventId !== -1);
-  expect(new Set(ofEvents.map(({ type }) => type))).toEqual(new Set(["slider", "story", "zentra"]));
+  const ofEvents = (await api().getSliders())?.list.filter(({ eventId }) => eventId !== -1);
+  expect(new Set(ofEvents?.map(({ type }) => type))).toEqual(new Set(["slider", "story", "zentra"]));
 });
 
 test("a static page is the brand's own, in the app's language unless one is asked for", async () => {
@@ -87,8 +87,8 @@ test("a static page is the brand's own, in the app's language unless one is aske
 });
 
 test("an agency promo has Romanian texts and the English link", async () => {
-  const { promos } = await api().getPromosAgencyScreen();
-  expect(PlexeonAgencyPromo.toPlexeonPromo(promos[0]!)).toMatchObject({
+  const page = await api().getPromosAgencyScreen();
+  expect(PlexeonAgencyPromo.toPlexeonPromo(page!.promos[0]!)).toMatchObject({
     exterior: { title: "Biletul norocos" },
     interior: { button: { loggedInText: "Toate promoțiile", notLoggedInHyperLink: "/en/promo" } },
   });

@@ -10,14 +10,14 @@ import { PlexeonFreebie } from "../promos/plexeon-freebie";
 import { PlexeonPromo } from "../promos/plexeon-promo";
 import type { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
 import { requestSliders } from "../sliders/request-sliders";
-import { type PlexeonSlider, PlexeonSliderResponse } from "../sliders/plexeon-slider";
+import { PlexeonSliderResponse } from "../sliders/plexeon-slider";
 import { PlexeonStaticPage } from "../static-pages/plexeon-static-page";
 import { PlexeonRestApiRequestHandler } from "./plexeon-rest-api-request-handler";
 import { ServerClock } from "./server-clock";
 
 const ofBrand = () => ({ queryParams: { cageCode: Brand.fromEnvironment().cageCode } });
 
-/** Reads from the content platform. No call fails: whatever goes wrong gives an empty answer, silently. */
+/** Reads from the content platform. After a failure a call gives `undefined`, silently. */
 export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -41,34 +41,31 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
 
   getFooters() {
     const read = (json: Json) => ({ footerList: demandRecords(json, "items", PlexeonFooter.fromJson) });
-    return this.#get("/footer", ofBrand(), read, { footerList: [] });
+    return this.#get("/footer", ofBrand(), read);
   }
 
   getNotifications() {
-    const { fromJson, initial } = PlexeonNotificationsResponse;
-    return this.#get("/notifications/device/android", ofBrand(), fromJson, initial);
+    return this.#get("/notifications/device/android", ofBrand(), PlexeonNotificationsResponse.fromJson);
   }
 
   getPromosAgencyScreen() {
-    const { fromJson, initial } = PlexeonAgencyPageResponse;
-    return this.#get("/agencies/android", {}, fromJson, initial);
+    return this.#get("/agencies/android", {}, PlexeonAgencyPageResponse.fromJson);
   }
 
   /** Those whose schedule is open now, by priority. */
-  async getSliders(filter: PlexeonSliderFilterData = {}): Promise<{ list: PlexeonSlider[] }> {
+  getSliders(filter: PlexeonSliderFilterData = {}) {
     const call = async () => PlexeonSliderResponse.fromJson(await requestSliders(filter));
-    return (await this.handleCall(call, { ignoreErrors: true })) ?? { list: [] };
+    return this.handleCall(call, { ignoreErrors: true });
   }
 
   getStaticPage(page: string) {
     const { cageCode } = Brand.fromEnvironment();
     const queryParams = { page, brand: cageCode, cagecode: cageCode };
-    return this.#get("/static-pages/single", { queryParams }, PlexeonStaticPage.fromJson, PlexeonStaticPage.initial);
+    return this.#get("/static-pages/single", { queryParams }, PlexeonStaticPage.fromJson);
   }
 
   getPlexeonPlayerData(playerId: string) {
-    const { fromJson, initial } = PlexeonPlayerDataResponse;
-    return this.#get("/playerdata", { queryParams: { playerId } }, fromJson, initial);
+    return this.#get("/playerdata", { queryParams: { playerId } }, PlexeonPlayerDataResponse.fromJson);
   }
 
   /** The device's time when the platform does not tell its own. */
@@ -76,19 +73,20 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
     return (await this.getServerClock()).now;
   }
 
-  /** The server time with the weekday and time of day that the platform wrote. */
-  getServerClock() {
+  /** The server time with the weekday and time of day that the platform wrote. The device's stands in for it. */
+  async getServerClock() {
     const headers = { "X-API-Key": settings.serverTimeApiKey };
-    return this.#get("/time/server-time", { ...ofBrand(), headers }, ServerClock.fromJson, ServerClock.fromJson({}));
+    const clock = await this.#get("/time/server-time", { ...ofBrand(), headers }, ServerClock.fromJson);
+    return clock ?? ServerClock.fromJson({});
   }
 
   #getList<T>(path: string, fromJson: (item: Json) => T) {
-    return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }), { list: [] });
+    return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }));
   }
 
-  async #get<T>(path: string, options: RequestOptions, read: (json: Json) => T, initial: NoInfer<T>) {
+  #get<T>(path: string, options: RequestOptions, read: (json: Json) => T) {
     const call = async () =>
       read(await PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options));
-    return (await this.handleCall(call, { ignoreErrors: true })) ?? initial;
+    return this.handleCall(call, { ignoreErrors: true });
   }
 }

@@ -6,15 +6,19 @@ import { PlayerDataModel } from "../player-data/player-data-model";
 export interface Audience {
   readonly isLoggedIn: boolean;
   readonly isBonusAbuser: boolean;
-  readonly depositCount: number;
+  /** Undefined while it is not known. */
+  readonly depositCount: number | undefined;
   /** Empty until the balances have loaded. */
   readonly loyaltyLevel: string;
 }
 
 /** Reads signals, so that a view which applies a rule follows the login. */
-export const currentAudience = (): Audience => ({
-  isLoggedIn: UserModel.instance.visitor.value !== "guest",
-  isBonusAbuser: UserModel.instance.isBonusAbuser.value,
-  depositCount: PlayerDataModel.instance.plexeonPlayerData.value.warehouseData.depositCount,
-  loyaltyLevel: BalanceModel.instance.userBalance.value.vipLevel,
-});
+export function currentAudience(): Audience {
+  const isLoggedIn = UserModel.instance.visitor.value !== "guest";
+  return {
+    isLoggedIn,
+    isBonusAbuser: UserModel.instance.isBonusAbuser.value,
+    depositCount: isLoggedIn ? PlayerDataModel.instance.plexeonPlayerData.value?.warehouseData.depositCount : 0,
+    loyaltyLevel: BalanceModel.instance.userBalance.value.vipLevel,
+  };
+}

@@ -27,8 +27,9 @@ function levelCheck(condition: unknown, count: number) {
 
 const leadsToExcludedProduct = (...links: string[]) => links.some((link) => excludedLinkWords.test(link));
 
+/** Nothing that depends on the deposits is offered on a guess. */
 const hasDeposits = (conditions: readonly unknown[], { depositCount }: Audience) =>
-  conditions.every((condition) => levelCheck(condition, depositCount));
+  conditions.every((condition) => depositCount !== undefined && levelCheck(condition, depositCount));
 
 /** Guests see what is limited to VIP levels. */
 const hasLevel = (levels: readonly unknown[], { isLoggedIn, loyaltyLevel }: Audience) =>

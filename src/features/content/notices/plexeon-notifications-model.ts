@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { instanceOf, parseDateTime } from "#/core";
+import { instanceOf, parseDateTime, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider } from "../client/plexeon-rest-api-data-provider";
 import { PlexeonNotificationPages, PlexeonNotificationsResponse } from "./plexeon-notifications-response";
 
@@ -19,7 +19,8 @@ export class PlexeonNotificationsModel {
   readonly #affectedPages = signal<readonly string[]>([]);
 
   async getNotifications() {
-    const notification = await PlexeonRestApiDataProvider.instance.getNotifications();
+    const notification = await untilAnswered(() => PlexeonRestApiDataProvider.instance.getNotifications());
+    if (!notification) return;
     this.notification.value = notification;
     this.#affectedPages.value = isInItsWindow(notification) ? notification.pages.map((page) => page.toLowerCase()) : [];
   }

@@ -5,8 +5,6 @@ export interface PlexeonPlayerDataResponse {
 }
 
 export const PlexeonPlayerDataResponse = {
-  initial: { warehouseData: { totalDepositAmount: 0, depositCount: 0 } } as PlexeonPlayerDataResponse,
-
   fromJson: ({ warehouseData }: Json): PlexeonPlayerDataResponse => ({
     warehouseData: {
       totalDepositAmount: parseJsonToInt(warehouseData, "totalDepositAmount"),

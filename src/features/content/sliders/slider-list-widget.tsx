@@ -1,5 +1,6 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { Brand, byBrand } from "#/config";
-import { useLoad } from "#/core";
+import { useLoad, untilAnswered } from "#/core";
 import { isLandscape, isPhone } from "#/platform";
 import { AppLanguageModel } from "#/texts";
 import { CarouselSliderWidget, classes, Skeleton } from "#/ui";
@@ -35,7 +36,14 @@ function ringOf<Slide>(slides: Slide[], viewportFraction: number): Slide[] {
 
 /** The promotion carousel of one page. A login or logout picks other slides from the same answer. */
 export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
-  const [state] = useLoad(() => PlexeonModel.instance.getSliders(), AppLanguageModel.instance.appLocale.value);
+  const isOpen = useRef(true);
+  useLayoutEffect(() => () => void (isOpen.current = false), []);
+  const ask = () =>
+    untilAnswered(
+      () => PlexeonModel.instance.getSliders(),
+      () => isOpen.current,
+    );
+  const [state] = useLoad(ask, AppLanguageModel.instance.appLocale.value);
   const isCaptioned = Brand.fromEnvironment().is("CRB", "TNL");
   const frame = { ...geometry(), class: classes(css.carousel, isCaptioned && css.shelf) };
 
@@ -46,7 +54,7 @@ export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
     return <CarouselSliderWidget {...frame} items={placeholders} itemBuilder={placeholder} autoPlay={false} />;
   }
 
-  const sliders = state.status === "ready" ? slidersByPage(state.value, page) : [];
+  const sliders = state.status === "ready" ? slidersByPage(state.value ?? [], page) : [];
   if (sliders.length === 0) return null;
   const Slide = isCaptioned ? CaptionedSlide : PosterSlide;
   return (

@@ -11,7 +11,7 @@ export class PlexeonStaticPageModel {
   /** The page's HTML, by default in the app's language; empty when there is none or it could not be loaded. */
   async fetchStaticPageContent(page: StaticPageEnum, { languageCode = "" } = {}) {
     const language = languageCode || AppLanguageModel.instance.appLocale.peek().name;
-    const { content } = await PlexeonRestApiDataProvider.instance.getStaticPage(StaticPageEnum.pageName(page));
-    return content[language] ?? "";
+    const answer = await PlexeonRestApiDataProvider.instance.getStaticPage(StaticPageEnum.pageName(page));
+    return answer?.content[language] ?? "";
   }
 }

@@ -74,6 +74,7 @@ export class VipModel {
   async #getConfiguration() {
     const name = byBrand({ TNL: "vipConfigPageTN", other: "vipConfigPageCRB" });
     const page = await PlexeonRestApiDataProvider.instance.getStaticPage(name);
+    if (!page) return;
     try {
       this.vipConfig.value = VipPlexeonConfig.fromPage(page);
     } catch (error) {

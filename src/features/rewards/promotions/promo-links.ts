@@ -10,4 +10,4 @@ export async function selectLinkedCategory(fragment: string) {
 /** A link also opens a promo that the page does not list. */
 export const findLinkedPromo = async (id: string) =>
   PlexeonModel.instance.getPromoById(id) ??
-  (await PlexeonRestApiDataProvider.instance.getPromos()).list.find((each) => each.id === id);
+  (await PlexeonRestApiDataProvider.instance.getPromos())?.list.find((each) => each.id === id);

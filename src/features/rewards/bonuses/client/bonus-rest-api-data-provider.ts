@@ -1,11 +1,13 @@
 import { Brand } from "#/config";
 import {
-  type ErrorPolicy,
+  delay,
+  DetailedException,
   instanceOf,
+  isRefusal,
   type Json,
   parseJsonToRecords,
   parseJsonToString,
-  type QuietPolicy,
+  succeeds,
 } from "#/core";
 import { ComtradeDataProvider } from "#/session";
 import { AppLanguageModel } from "#/texts";
@@ -22,8 +24,8 @@ const readPreWithdrawalBonus = (json: Json): PreWithdrawalBonus => ({
   friendlyName: parseJsonToString(json, "bonusIncetiveFriendlyName"),
 });
 
-const reported = { callExceptionHandler: true } as const;
-const reportedOnly = { ...reported, ignoreErrors: true } as const;
+/** How long the platform takes to list what it has just done. */
+const settlingTime = 1000;
 const languageCode = () => AppLanguageModel.instance.appLocale.peek().name;
 
 export class BonusRestApiDataProvider extends ComtradeDataProvider {
@@ -31,30 +33,30 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
     return instanceOf(this);
   }
 
-  /** A failure shows its dialog and answers `PlayerBonuses.initial`. */
-  async getBonusHistory() {
+  /** Silent. */
+  getBonusHistory() {
     const queryParams = {
       IncludeAwardConditionFulfilment: true,
       IncludeCustomContent: false,
       LanguageCode: languageCode(),
     };
     const ask = async () => PlayerBonuses.fromJson(await this.api.send("get", "/bonus", { queryParams }));
-    return (await this.handleCall(ask, reportedOnly)) ?? PlayerBonuses.initial;
+    return this.handleCall(ask, { ignoreErrors: true });
   }
 
-  /** A failure shows its dialog and is thrown. */
+  /** Silent. */
   getBonusesAvailableForOptIn() {
     const ask = () => this.api.send("get", "/bonus/bonuses-available-for-opt-in");
-    return this.handleCall(async () => AvailableOptInBonus.listFromJson(await ask()), reported);
+    return this.handleCall(async () => AvailableOptInBonus.listFromJson(await ask()), { ignoreErrors: true });
   }
 
-  /** Silent; empty after a failure. */
+  /** Silent. */
   async getDepositBonuses() {
     const query = { LanguageCode: languageCode(), IncludeCustomContent: false, OptedIn: "AllPromotions" };
-    return (await this.#getPromotions(query)).filter(BonusItem.isAvailableToUser);
+    return (await this.#getPromotions(query))?.filter(BonusItem.isAvailableToUser);
   }
 
-  /** Silent; empty after a failure. */
+  /** Silent. */
   getPlayerPromotions() {
     return this.#getPromotions({});
   }
@@ -66,38 +68,74 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Redeems a bonus code. Like the two opt-ins, it throws a refusal. */
-  bonusOptIn(couponCode: string, { callExceptionHandler = true } = {}) {
+  async bonusOptIn(couponCode: string, { callExceptionHandler = true } = {}) {
+    const before = (await this.getBonusHistory())?.bonusHistory.map(({ playerBonusId }) => playerBonusId);
+    const hasBonus = async () => {
+      const now = before && (await this.getBonusHistory());
+      return now?.bonusHistory.some(({ playerBonusId }) => !before?.includes(playerBonusId));
+    };
     // The deposit screen takes any failure for a wrong code, which an expired session is not.
-    return this.#post("promotion-coupon", { couponCode }, { callExceptionHandler }, true);
+    return this.#carryOut("promotion-coupon", { couponCode }, hasBonus, callExceptionHandler);
   }
 
   depositBonusOptIn(optInCode: string, promotionId: string) {
-    return this.#post("opt-in", { optInCode, promotionId, eligibilityCheckForPromotionBonusesOnly: false }, reported);
+    const body = { optInCode, promotionId, eligibilityCheckForPromotionBonusesOnly: false };
+    return this.#carryOut("opt-in", body, () => this.#isJoined(Number(promotionId)));
   }
 
   availableBonusOptIn(playerBonusId: number) {
-    return this.#post("opt-in-to-bonus", { playerBonusId }, reported);
+    const isTaken = async () =>
+      (await this.getBonusesAvailableForOptIn())?.every((bonus) => bonus.playerBonusId !== playerBonusId);
+    return this.#carryOut("opt-in-to-bonus", { playerBonusId }, isTaken);
   }
 
   /** Like the opt-out, it ends normally after showing a refusal. */
-  declineBonus(playerBonusId: number) {
-    return this.#post("decline", { playerBonusContextId: playerBonusId, declineRecurrence: false }, reportedOnly);
+  async declineBonus(playerBonusId: number) {
+    const isOver = async () => {
+      const history = (await this.getBonusHistory())?.bonusHistory;
+      return history?.some((bonus) => bonus.playerBonusId === playerBonusId && bonus.status === "Declined");
+    };
+    const body = { playerBonusContextId: playerBonusId, declineRecurrence: false };
+    await succeeds(this.#carryOut("decline", body, isOver));
   }
 
-  bonusOptOut(couponEventId: number, promotionId: number) {
-    return this.#post("opt-out", { couponEventId, promotionId, declineAllRelatedBonuses: false }, reportedOnly);
+  async bonusOptOut(couponEventId: number, promotionId: number) {
+    const isLeft = async () => (await this.#isJoined(promotionId)) === false;
+    const body = { couponEventId, promotionId, declineAllRelatedBonuses: false };
+    await succeeds(this.#carryOut("opt-out", body, isLeft));
+  }
+
+  async #isJoined(promotionId: number) {
+    const item = (await this.getPlayerPromotions())?.find((each) => each.promotionId === promotionId);
+    return item && item.promotionStatus === "OptedIn";
   }
 
   async #getPromotions(query: Record<string, string | boolean>) {
     const queryParams = { brandId: Brand.fromEnvironment().id, ...query };
     const ask = () => this.api.send("get", "/bonus/player/promotions", { queryParams });
     const json = await this.handleCall(ask, { ignoreErrors: true });
-    return parseJsonToRecords(json, "items", BonusItem.fromJson);
+    return json && parseJsonToRecords(json, "items", BonusItem.fromJson);
   }
 
-  #post(action: string, body: Json, policy: ErrorPolicy | QuietPolicy, isRepeatable = false) {
-    return this.handleCall(async () => {
-      await this.api.send("post", `/bonus/${action}`, { body, isRepeatable });
-    }, policy);
+  /**
+   * Does what the player asked, once. After a lost answer the platform is asked whether it `isDone`, before any dialog
+   * says that it failed.
+   */
+  async #carryOut(
+    action: string,
+    body: Json,
+    isDone: () => Promise<boolean | undefined>,
+    callExceptionHandler = true,
+  ): Promise<void> {
+    try {
+      // A call that was refused for its session has done nothing, so it may be sent again.
+      await this.handleCall(() => this.api.send("post", `/bonus/${action}`, { body, isRepeatable: true }));
+    } catch (failure) {
+      if (!isRefusal(failure)) await delay(settlingTime);
+      if (!isRefusal(failure) && (await isDone().catch(() => false))) return;
+      if (callExceptionHandler && failure instanceof DetailedException)
+        this.exceptionHandler.handleException(failure.errorMap, failure.exception);
+      throw failure;
+    }
   }
 }

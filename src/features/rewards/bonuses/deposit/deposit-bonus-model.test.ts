@@ -99,7 +99,7 @@ test("a refused opt-in answers false, and failed loads keep what was known", asy
   await sandbox.rule({ match: "/bonus", status: 500, times: 20 });
   expect(await model.optInSelectedBonus()).toBe(false);
   expect(ids()).toContain(301);
-  expect((await getPlayerBonuses()).bonusHistory).toEqual([]);
+  expect(await getPlayerBonuses()).toBeUndefined();
   expect(Number(BalanceModel.instance.userBalance.value.bonus)).toBe(120);
   await expect(BonusRestApiDataProvider.instance.declineBonus(1)).resolves.toBeUndefined();
 });

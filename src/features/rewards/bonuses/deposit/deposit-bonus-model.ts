@@ -1,9 +1,12 @@
 import { batch, computed, signal } from "@preact/signals";
-import { delay, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
+import { delay, instanceOf, oneInFlight, succeeds, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { currentPlayer, UserModel } from "#/session";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
 import { getPlayerBonuses } from "../history/get-player-bonuses";
+import type { AvailableOptInBonus } from "../records/available-opt-in-bonus";
+import type { BonusHistoryItem } from "../records/bonus-history";
+import type { BonusItem } from "../records/bonus-item";
 import { type DepositMethod, sortOptInBonuses, sortPromotions } from "./deposit-offers";
 import { SelectableBonusItem } from "./selectable-bonus-item";
 
@@ -17,6 +20,15 @@ export interface BonusOffer {
 type Lists = Readonly<Record<"open" | "joined", readonly SelectableBonusItem[]>>;
 
 const nothing: Lists = { open: [], joined: [] };
+
+/** What the platform has last told. */
+interface Known {
+  readonly optIns: readonly AvailableOptInBonus[];
+  readonly promotions: readonly BonusItem[];
+  readonly history: readonly BonusHistoryItem[];
+}
+
+const unknown: Known = { optIns: [], promotions: [], history: [] };
 /** How long the platform takes to list an opt-in. */
 const settlingTime = 1000;
 
@@ -31,11 +43,13 @@ export class DepositBonusModel {
   readonly #promotions = signal(nothing);
   readonly #optIns = signal(nothing);
   readonly #chosenKey = signal<string | undefined>(undefined);
-  readonly #newest = latestWins(currentPlayer);
+  #known = unknown;
   #method?: DepositMethod;
+  #turn = 0;
 
   readonly #subscription = UserModel.instance.sessionEnded.subscribe(() =>
     batch(() => {
+      this.#known = unknown;
       this.#promotions.value = this.#optIns.value = nothing;
       this.clearSelectedBonuses();
     }),
@@ -59,26 +73,17 @@ export class DepositBonusModel {
   readonly activeBonuses = computed(() => [...this.#promotions.value.joined, ...this.#optIns.value.joined]);
 
   /**
-   * Rebuilds the lists for a payment method, or for all of them. False when the opt-in bonuses could not be loaded:
-   * the dialog has been shown, and they stay as they were.
+   * Rebuilds the lists for a payment method, or for all of them. False when the platform has not told everything: that
+   * part is as it was, and is quietly asked for again.
    */
   async getDepositAndAvailableBonusesForOptin(method?: DepositMethod) {
     this.#method = method;
-    const answers = Promise.all([
-      api()
-        .getBonusesAvailableForOptIn()
-        .catch(() => undefined),
-      api().getDepositBonuses(),
-      getPlayerBonuses(),
-      PlexeonRestApiDataProvider.instance.getServerClock(),
-    ]);
-    await this.#newest(answers, ([optIns, promotions, { bonusHistory: history }, clock]) =>
-      batch(() => {
-        this.#promotions.value = sortPromotions(promotions, { method, clock, history });
-        if (optIns) this.#optIns.value = sortOptInBonuses(optIns, { method, clock, history });
-      }),
-    );
-    return (await answers)[0] !== undefined;
+    const [turn, isSamePlayer] = [++this.#turn, UserModel.instance.watchPlayer()];
+    const isWanted = () => turn === this.#turn && isSamePlayer();
+    const load = () => this.#load(isWanted);
+    const isComplete = (await load()) !== undefined;
+    if (!isComplete) void untilAnswered(load, isWanted);
+    return isComplete;
   }
 
   /** Chooses an offer in place of any other; the chosen one is unselected. */
@@ -111,6 +116,29 @@ export class DepositBonusModel {
     if (isJoined) this.clearSelectedBonuses();
     return isJoined;
   }, currentPlayer);
+
+  async #load(isWanted: () => boolean) {
+    const [optIns, promotions, history, clock] = await Promise.all([
+      api().getBonusesAvailableForOptIn(),
+      api().getDepositBonuses(),
+      getPlayerBonuses(),
+      PlexeonRestApiDataProvider.instance.getServerClock(),
+    ]);
+    if (isWanted()) {
+      const last = this.#known;
+      const known = (this.#known = {
+        optIns: optIns ?? last.optIns,
+        promotions: promotions ?? last.promotions,
+        history: history ?? last.history,
+      });
+      const occasion = { method: this.#method, clock, history: known.history };
+      batch(() => {
+        this.#promotions.value = sortPromotions(known.promotions, occasion);
+        this.#optIns.value = sortOptInBonuses(known.optIns, occasion);
+      });
+    }
+    return optIns && promotions && history;
+  }
 
   /** Gives up `activeBonuses`, one after the other. A refusal shows its dialog and does not stop the rest. */
   async #declineAndOptOutBonuses() {

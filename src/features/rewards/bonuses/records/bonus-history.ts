@@ -60,8 +60,6 @@ export interface PlayerBonuses {
 }
 
 export const PlayerBonuses = {
-  /** Stands for a history that could not be loaded. */
-  initial: { bonusBalance: -1, bonusHistory: [] } as PlayerBonuses,
   fromJson: (json: Json): PlayerBonuses => ({
     bonusBalance: parseJsonToDouble(json, "bonusBalance"),
     bonusHistory: parseJsonToRecords(json, "playerBonusHistory", BonusHistoryItem.fromJson),

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { instanceOf, latestWins, succeeds } from "#/core";
+import { instanceOf, succeeds, untilAnswered } from "#/core";
 import {
   byPriority,
   checkConditionBonuses,
@@ -9,7 +9,7 @@ import {
   PlexeonRestApiDataProvider,
 } from "#/features/content";
 import { BonusItem, BonusRestApiDataProvider } from "#/features/rewards/bonuses";
-import { currentPlayer, UserModel } from "#/session";
+import { UserModel } from "#/session";
 
 interface Answers {
   readonly promotions: readonly BonusItem[];
@@ -36,7 +36,7 @@ export class PersonalOffersModel {
 
   readonly #answers = signal(nothing);
   readonly #claiming = signal<readonly number[]>([]);
-  readonly #newest = latestWins(currentPlayer);
+  #turn = 0;
 
   readonly freebies = computed(() => {
     const claimable = this.#answers.value.freebies.filter(
@@ -64,22 +64,13 @@ export class PersonalOffersModel {
     return promotions.find((item) => item.promotionId === exterior.iCoreID && BonusItem.isClaimableFreebie(item));
   }
 
-  /** Empties the lists for a guest or a bonus abuser. A list whose call fails is empty too. */
+  /** Empties the lists for a guest or a bonus abuser. What does not come stays as it was, and is quietly asked for. */
   async reloadBonusesAndFreebies() {
     const { visitor, isBonusAbuser } = UserModel.instance;
-    if (visitor.peek() !== "player" || isBonusAbuser.peek()) {
-      this.#answers.value = nothing;
-      return;
-    }
-    const content = PlexeonRestApiDataProvider.instance;
-    const answers = Promise.all([
-      BonusRestApiDataProvider.instance.getPlayerPromotions(),
-      content.getFreebies(),
-      content.getBonuses(),
-    ]);
-    await this.#newest(answers, ([promotions, freebies, bonuses]) => {
-      this.#answers.value = { promotions, freebies: freebies.list, bonuses: bonuses.list };
-    });
+    const [turn, isSamePlayer] = [++this.#turn, UserModel.instance.watchPlayer()];
+    const isWanted = () => turn === this.#turn && isSamePlayer();
+    if (visitor.peek() !== "player" || isBonusAbuser.peek()) this.#answers.value = nothing;
+    else if (!(await this.#load(isWanted))) void untilAnswered(() => this.#load(isWanted), isWanted);
   }
 
   /** False after a failure, which has shown the platform's dialog. */
@@ -91,5 +82,22 @@ export class PersonalOffersModel {
     this.#claiming.value = this.#claiming.peek().filter((id) => id !== promotionId);
     if (isClaimed) void this.reloadBonusesAndFreebies();
     return isClaimed;
+  }
+
+  async #load(isWanted: () => boolean) {
+    const content = PlexeonRestApiDataProvider.instance;
+    const [promotions, freebies, bonuses] = await Promise.all([
+      BonusRestApiDataProvider.instance.getPlayerPromotions(),
+      content.getFreebies(),
+      content.getBonuses(),
+    ]);
+    const last = this.#answers.peek();
+    if (isWanted())
+      this.#answers.value = {
+        promotions: promotions ?? last.promotions,
+        freebies: freebies?.list ?? last.freebies,
+        bonuses: bonuses?.list ?? last.bonuses,
+      };
+    return promotions && freebies && bonuses;
   }
 }

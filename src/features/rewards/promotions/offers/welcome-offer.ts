@@ -19,9 +19,8 @@ export class WelcomeOffer {
 
   /** Whether the offer is to be shown now; a yes counts as having shown it. Inside an effect it follows what it reads. */
   takeTurn() {
-    const { isKnown, plexeonPlayerData } = PlayerDataModel.instance;
-    const isNew = isKnown.value && plexeonPlayerData.value.warehouseData.totalDepositAmount <= 0;
-    if (!isNew || PersonalOffersModel.instance.freebies.value.length < 2) return false;
+    const deposits = PlayerDataModel.instance.plexeonPlayerData.value?.warehouseData.totalDepositAmount;
+    if (deposits === undefined || deposits > 0 || PersonalOffersModel.instance.freebies.value.length < 2) return false;
     if (this.#wasShown || UserModel.instance.isBiometricOfferOpen.value) return false;
 
     const storage = StorageService.instance;

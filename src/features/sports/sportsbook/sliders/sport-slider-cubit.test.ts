@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { SportsCubit } from "#/features/sports/offer";
+import { appLifecycleSubject } from "#/platform";
 import { withSandbox } from "#test";
 import { boostedOutcomesOf } from "./promoted-outcome";
 import { SportSliderCubit } from "./sport-slider-cubit";
@@ -10,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 async function load() {
   const holder = SportSliderCubit.instance;
   SportsCubit.instance.loads.next({ isQuiet: false });
-  await expect.poll(() => holder.sliders.value).toBeDefined();
+  await expect.poll(() => holder.sliders.value, { timeout: 10_000 }).toBeDefined();
   return holder;
 }
 
@@ -24,9 +25,13 @@ test("keeps the sport page's sliders for whoever is looking, without those whose
   expect(holder.getSlidersByType(true, "story").filter(({ slider }) => !slider.conditions.loggedIn)).toEqual([]);
 });
 
-test("a failed call leaves no sliders, and no wait", async () => {
+test("a failed call is made again", async () => {
   await sandbox.rule({ match: "api/v1/sliders", status: 500 });
-  expect((await load()).sliders.value).toEqual([]);
+  const loading = load();
+  await expect.poll(() => sandbox.calls("api/v1/sliders")).toHaveLength(1);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  expect((await loading).sliders.value).not.toEqual([]);
 });
 
 test("the check drops the sliders of started events, and only those", async () => {

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { interval, Subscription } from "rxjs";
-import { instanceOf } from "#/core";
+import { instanceOf, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider, type PlexeonSlider, type PlexeonSliderType } from "#/features/content";
 import { Event, SportsCubit } from "#/features/sports/offer";
 
@@ -53,8 +53,10 @@ export class SportSliderCubit {
     const held = new Map(this.sliders.peek()?.map(({ event }) => [event.id, event]));
     for (const event of held.values()) load.add(SportsCubit.instance.follow(event));
 
-    const { list } = await PlexeonRestApiDataProvider.instance.getSliders();
-    const sliders = list.filter(({ pages }) => pages.includes("sport"));
+    const ask = () => PlexeonRestApiDataProvider.instance.getSliders();
+    const answer = await untilAnswered(ask, () => !load.closed);
+    if (!answer) return;
+    const sliders = answer.list.filter(({ pages }) => pages.includes("sport"));
     const events = new Map([[-1, Event.initial]]);
     const fetchEvent = async (eventId: number) => {
       const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));

@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { succeeds } from "#/core";
+import { NavigatorService } from "#/navigation";
+import { logIn, withSandbox } from "#test";
+import { BonusRestApiDataProvider } from "./bonus-rest-api-data-provider";
+
+const sandbox = withSandbox();
+const api = () => BonusRestApiDataProvider.instance;
+const runningBonus = async () =>
+  (await api().getBonusHistory())!.bonusHistory.find(({ status }) => status === "Active")!.playerBonusId;
+
+test.each([
+  ["promotion-coupon", () => api().bonusOptIn("BONUS50")],
+  ["opt-in", () => api().depositBonusOptIn("SKRILL30", "17")],
+  [
+    "opt-in-to-bonus",
+    async () => api().availableBonusOptIn((await api().getBonusesAvailableForOptIn())![0]!.playerBonusId),
+  ],
+  ["decline", async () => api().declineBonus(await runningBonus())],
+])("%s has failed only if the platform says so, and is never sent twice", async (action, act) => {
+  await logIn("collector");
+  const match = `bonus/${action}`;
+  const dialogs = () => NavigatorService.instance.open.value.length;
+  await sandbox.rule({ match, status: 500 });
+  await succeeds(act());
+  expect(dialogs()).toBe(1);
+
+  await sandbox.rule({ match, cut: true });
+  expect([await succeeds(act()), dialogs()]).toEqual([true, 1]);
+  expect(await sandbox.calls(match)).toHaveLength(2);
+});

@@ -15,7 +15,7 @@ import { log } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
 import { reloadBalanceAnd } from "../slip/placement";
-import { outcomeOf, type Verdict } from "../slip/verdicts";
+import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 import type { LiveTicketState } from "./live-ticket-state";
 import { chosenSystemsOf } from "./priced-live-slip";
@@ -177,15 +177,16 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   #verdictOf(answer: CheckLiveTicketResponse): Verdict {
     const [outcome, serial] = [outcomeOf(answer.status.value), answer.id];
-    return { outcome, serial, show: () => this.#show(answer, outcome === "pending") };
+    return { outcome, serial, show: () => this.#show(answer, outcome) };
   }
 
   /** A pending ticket is told as placed. */
-  #show(answer: CheckLiveTicketResponse, isPending: boolean) {
+  #show(answer: CheckLiveTicketResponse, outcome: Outcome) {
     this.placementResult = TicketPlacementResult.fromLiveTicket(answer);
-    if (isRejection(answer)) return this.#fail(rejectionText(answer));
+    if (outcome === "rejected") return this.#fail(rejectionText(answer));
+    if (outcome === "cancelled") return this.#fail(texts().ticketCanceled);
     reloadBalanceAnd("activeLive");
-    if (isPending) this.sent.update(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
+    if (outcome === "pending") this.sent.update(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
     this.verdicts.endWaiting();
     this.hold("booked");
     this.announce("createTicketLoaded", { onlineTicketHash: answer.id, isTicketPlacementFinished: true });

@@ -213,12 +213,13 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** Any word on an online ticket, by whichever road it comes. The last one is told once. */
   protected hear(requestUuid: string, verdict: Verdict) {
-    const ticket = this.sent.find(requestUuid);
+    const [ticket, isAwaited] = [this.sent.find(requestUuid), this.verdicts.isAwaited(requestUuid)];
+    const isLast = verdict.outcome !== "pending";
+    if (!isAwaited && !(ticket && isLast)) return;
     const isInFront = this.verdicts.isInFront(requestUuid);
-    if (!ticket && !this.verdicts.isAwaited(requestUuid)) return;
     const isNews = !(ticket?.isToldPlaced && verdict.outcome === "accepted");
     if (isInFront && isNews) verdict.show();
-    if (!ticket || verdict.outcome === "pending") return;
+    if (!ticket || !isLast) return;
     // In the background a snack bar would pass unseen: the tab in front asks for itself, or this one on its return.
     if (!isInFront && !isForeground()) return;
     this.sent.strike(ticket.requestUuid);

@@ -59,8 +59,8 @@ export class TicketCubit extends WatchedSlip {
 
   /** A re-offer is answered once. */
   #isReOfferOpen = false;
-  /** The bets of the last re-offer, until the next press of the place button. */
-  #reOfferedPicks: readonly string[] | undefined;
+  /** The ticket that the last re-offer is about, until the next press of the place button. */
+  #reOffered: SentTicket | undefined;
   /** Came for an earlier ticket while another was in front, and shows once that one is closed. */
   #waitingReOffer: { readonly offer: ReOfferTicket; readonly ticket: SentTicket; readonly endsAt: number } | undefined;
   /** Who has asked for an agency code, by its request. */
@@ -111,8 +111,8 @@ export class TicketCubit extends WatchedSlip {
     if (this.isBetSlipDisabled) return;
     this.leaveResult();
     this.stakeFromRejection = 0;
-    this.#isReOfferOpen = false;
-    this.#reOfferedPicks = undefined;
+    this.#endReOffer();
+    this.#reOffered = undefined;
     const refusal = refusalOf(this.current) || (this.lacksTable ? texts().ticketCalculationError : "");
     if (refusal) return this.#fail(refusal);
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
@@ -137,7 +137,7 @@ export class TicketCubit extends WatchedSlip {
     // The player may have picked other bets since a late one's ticket was sent.
     const isSlip = this.#ownBets.length === allBets(this.current.ticketBets).length;
     const body = ReOfferTicketRequestParams.toMap({ metadata, ticket });
-    await this.post(metadata.requestUuid, body, isSlip ? undefined : this.#reOfferedPicks);
+    await this.post(metadata.requestUuid, body, isSlip ? undefined : this.#reOffered?.picks);
   }
 
   async declineReOffer() {
@@ -148,6 +148,7 @@ export class TicketCubit extends WatchedSlip {
   }
 
   override setTicketPlacementStatusClosed() {
+    this.#endReOffer();
     super.setTicketPlacementStatusClosed();
     const waiting = this.#waitingReOffer;
     this.#waitingReOffer = undefined;
@@ -180,9 +181,14 @@ export class TicketCubit extends WatchedSlip {
     return { outcome, serial: answer.serial, show: () => this.#showChecked(answer, outcome) };
   }
 
+  protected override isAwaited(requestUuid: string) {
+    const reOffered = [this.#isReOfferOpen && this.#reOffered, this.#waitingReOffer?.ticket];
+    return super.isAwaited(requestUuid) || reOffered.some((ticket) => ticket && ticket.requestUuid === requestUuid);
+  }
+
   protected failNotCreated(failure?: unknown) {
     const code = failure instanceof DetailedException && parseJsonToInt(failure.errorMap, "code");
-    const hasReason = !this.#reOfferedPicks && code === bonusConditionsCode;
+    const hasReason = !this.#reOffered && code === bonusConditionsCode;
     this.#fail(texts().ticketCouldNotBeCreated + (hasReason ? texts().ticketBonusConditionErrorMessage : ""));
   }
 
@@ -193,7 +199,7 @@ export class TicketCubit extends WatchedSlip {
 
   /** The bets on the slip that belong to its last ticket. */
   get #ownBets() {
-    const [bets, picks] = [allBets(this.current.ticketBets), this.#reOfferedPicks];
+    const [bets, picks] = [allBets(this.current.ticketBets), this.#reOffered?.picks];
     return picks ? bets.filter((bet) => picks.includes(pickKey(bet.eventMarketOutcomeId, bet.eventId))) : bets;
   }
 
@@ -210,8 +216,14 @@ export class TicketCubit extends WatchedSlip {
 
   #answerReOffer() {
     const canAnswer = this.#isReOfferOpen && !this.isBetSlipDisabled;
-    this.#isReOfferOpen = false;
+    this.#endReOffer();
     return canAnswer;
+  }
+
+  /** It was the last word on its ticket. */
+  #endReOffer() {
+    if (this.#isReOfferOpen && this.#reOffered) this.sent.strike(this.#reOffered.requestUuid);
+    this.#isReOfferOpen = false;
   }
 
   #end(tag: "createTicketLoaded" | "createTicketError" | "reOffered", changed?: Partial<TicketState>) {
@@ -228,7 +240,7 @@ export class TicketCubit extends WatchedSlip {
     this.ticketCheckStatus = outcome === "accepted" ? "open" : outcome === "pending" ? "pending" : "rejected";
     if (outcome === "cancelled") return this.#fail(texts().ticketCanceled);
     if (outcome === "rejected") {
-      return this.#reOfferedPicks
+      return this.#reOffered
         ? this.#fail(texts().ticketCouldNotBeCreated)
         : this.#fail(texts().ticketRejected, answer.serial);
     }
@@ -294,14 +306,11 @@ export class TicketCubit extends WatchedSlip {
     this.#waitingReOffer = { offer, ticket, endsAt: Date.now() + offer.duration * 1000 };
   }
 
-  /** The last word on that ticket: the bets are the device's slip again. */
-  #showReOffer(offer: ReOfferTicket, { requestUuid, picks }: SentTicket) {
+  #showReOffer(offer: ReOfferTicket, ticket: SentTicket) {
     this.reOfferTicket = offer;
-    this.#reOfferedPicks = picks;
+    this.#reOffered = ticket;
     this.ticketCheckStatus = "pending";
     this.#isReOfferOpen = true;
-    this.hold("here");
-    this.sent.strike(requestUuid);
     this.#end("reOffered");
   }
 

@@ -49,7 +49,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.#store = store;
     this.#form = form;
     this.sent = new SentTickets(key, {
-      isAwaited: (requestUuid) => this.verdicts.isAwaited(requestUuid),
+      isAwaited: (requestUuid) => this.isAwaited(requestUuid),
       check: (requestUuid) => this.checkRequest(requestUuid),
       hear: (requestUuid, verdict = this.#notCreated()) => {
         if (verdict.outcome !== "pending") BalanceCubit.instance.updateBalance();
@@ -141,6 +141,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
   protected abstract checkRequest(requestUuid: string): Promise<Verdict | undefined>;
+
+  /** This tab is about to tell the player of it. */
+  protected isAwaited(requestUuid: string) {
+    return this.verdicts.isAwaited(requestUuid);
+  }
 
   /** Certainly not booked. */
   protected abstract failNotCreated(failure?: unknown): void;

@@ -12,14 +12,17 @@ class OpenQuestions {
 }
 
 const returns: Observable<unknown>[] = [appLifecycleSubject, connectivitySubject];
-const [firstPause, longestPause] = [5000, 300_000];
 
 /**
  * For what must not stay missing: asks quietly until there is an answer (a throw or `undefined` is none), or until it
  * `isWanted` no more, which gives `undefined`. It asks after growing pauses, only while the app is in front, and at once
  * when the app or the network returns.
  */
-export async function untilAnswered<T>(ask: () => Promise<T | undefined>, isWanted = () => true) {
+export async function untilAnswered<T>(
+  ask: () => Promise<T | undefined>,
+  isWanted = () => true,
+  { first, longest } = { first: 5000, longest: 300_000 },
+) {
   const { pauses } = instanceOf(OpenQuestions);
   const waitFor = (time: number) =>
     new Promise<void>((done) => {
@@ -39,7 +42,7 @@ export async function untilAnswered<T>(ask: () => Promise<T | undefined>, isWant
       pauses.add(pause);
     });
 
-  for (let pause = firstPause; isWanted(); pause = Math.min(pause * 2, longestPause)) {
+  for (let pause = first; isWanted(); pause = Math.min(pause * 2, longest)) {
     const answer = await ask().catch(() => undefined);
     if (answer !== undefined) return isWanted() ? answer : undefined;
     await waitFor(pause);

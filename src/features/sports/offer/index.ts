@@ -1,3 +1,4 @@
+export { becomesTrue } from "./becomes-true";
 export { FavoriteMarketDataProvider } from "./favourites/favourites";
 export { WorkerSockets } from "./feeds/worker-sockets";
 export { LanguageCubit } from "./language-cubit";

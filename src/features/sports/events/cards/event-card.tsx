@@ -1,5 +1,6 @@
+import { useEffect } from "preact/hooks";
 import { formatSportDate } from "#/features/sports/kit";
-import type { Event } from "#/features/sports/offer";
+import { type Event, SportsCubit } from "#/features/sports/offer";
 import type { Stack } from "#/navigation";
 import { classes } from "#/ui";
 import { openEventDetails } from "../details/open-details";
@@ -18,6 +19,7 @@ interface Props {
 /** A prematch event in a list. It has no margin, and costs no layout while it is out of sight. */
 export function EventCard({ event, stack, class: name }: Props) {
   const [firstMarket] = event.markets.values();
+  useEffect(() => SportsCubit.instance.follow(event), [event]);
   return (
     <article class={classes(css.card, name)} data-event={event.id}>
       <button type="button" class={css.open} onClick={() => void openEventDetails(event, stack)}>

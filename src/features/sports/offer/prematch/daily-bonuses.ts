@@ -1,7 +1,8 @@
 import { computed, signal } from "@preact/signals";
-import { delay, startOfDay } from "#/core";
+import { delay, startOfDay, untilAnswered } from "#/core";
 import { haveSameItems } from "../lists";
 import { daysFromNow } from "./days";
+import { pauses } from "./pauses";
 import type { EventQueryParams } from "./distribution-api";
 import type { Event } from "./records/event";
 import { Meta, type MetaMarketGroup } from "./records/meta";
@@ -86,31 +87,46 @@ export class DailyBonuses {
     if (!haveSameItems(lists, this.lists.peek())) this.lists.value = lists;
   }
 
-  /** Never fails: a list that cannot be had is left out. One that comes empty is asked for again, unwaited. */
+  /** Whether this very object is in a list. */
+  includes(event: Event) {
+    return this.lists.peek().some((list) => list.events.get(event.id) === event);
+  }
+
+  /**
+   * Ends when each group has answered or failed once. A list stays as it was until its answer has come; after a failure
+   * or an empty answer it is asked for again, unwaited.
+   */
   async load(
     meta: Meta,
     fetchEvents: (query: EventQueryParams) => Promise<Map<number, Event>>,
     onLateList: () => void,
   ) {
     const round = ++this.#round;
+    const isWanted = () => round === this.#round;
     const groups = [...meta.marketGroups.values()].filter((group) => group.isSpecial === 1);
-    const put = (groupId: number, ...list: DailyBonusEvents[]) => {
-      if (round !== this.#round) return;
-      const others = this.lists
-        .peek()
-        .filter((each) => each.groupId !== groupId && meta.marketGroups.has(each.groupId));
-      this.lists.value = [...others, ...list].sort((a, b) => a.position - b.position);
-    };
-    const loadGroup = async (group: MetaMarketGroup, isRepeat = false) => {
+    const stillOffered = this.lists.peek().filter((list) => groups.some(({ id }) => id === list.groupId));
+    if (stillOffered.length < this.lists.peek().length) this.lists.value = stillOffered;
+
+    const loadGroup = async (group: MetaMarketGroup) => {
       const { id: groupId, sportId, position, name } = group;
-      const events = await fetchEvents(queryFor(group, meta)).catch(() => put(groupId));
-      if (!events || round !== this.#round) return;
-      const before = this.lists.peek().find((each) => each.groupId === groupId);
-      for (const [id, fresh] of events) events.set(id, this.#adopt(fresh, before?.events.get(id)));
-      if (events.size || isRepeat) put(groupId, { groupId, sportId, position, name, events });
-      else void delay(100).then(() => loadGroup(group, true).then(onLateList));
+      const ask = () => fetchEvents(queryFor(group, meta));
+      const take = (events: Map<number, Event>) => {
+        const before = this.lists.peek().find((each) => each.groupId === groupId);
+        for (const [id, fresh] of events) events.set(id, this.#adopt(fresh, before?.events.get(id)));
+        const others = this.lists.peek().filter((each) => each !== before);
+        this.lists.value = [...others, { groupId, sportId, position, name, events }].sort(
+          (a, b) => a.position - b.position,
+        );
+      };
+      const events = await ask().catch(() => undefined);
+      if (!isWanted()) return;
+      if (events?.size) return take(events);
+      const late = delay(100).then(() => untilAnswered(ask, isWanted, pauses));
+      void late.then((answer) => {
+        if (answer) take(answer);
+        onLateList();
+      });
     };
-    if (!groups.length) put(-1);
-    await Promise.all(groups.map((group) => loadGroup(group)));
+    await Promise.all(groups.map(loadGroup));
   }
 }

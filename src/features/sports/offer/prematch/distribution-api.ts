@@ -4,6 +4,7 @@ import {
   delay,
   encodedPath,
   isJson,
+  isRefusal,
   type Json,
   parseJsonToList,
   instanceOf,
@@ -51,7 +52,7 @@ async function readInSlices(list: Json[], read: (json: Json) => Event) {
   return events;
 }
 
-/** A failure gives the empty record, `initial` itself; only `getEvents` throws. */
+/** What is not known is undefined; only `getEvents` throws. */
 export class DistributionApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -63,12 +64,12 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
     const call = () =>
       (excludeMarkets ? undefined : AskedAhead.instance.take(treeIn(language))) ??
       this.#handler.getMeta(language, excludeMarkets);
-    return this.#orElse<Meta>(Meta.initial, async () => Meta.fromJson(await call()));
+    return this.#quietly(async () => Meta.fromJson(await call()));
   }
 
   getSports() {
     const query = { timezone: session().timezone, language: session().currentISO6391Locale, channel };
-    return this.#orElse([], async () =>
+    return this.#quietly(async () =>
       parseJsonToRecords(await this.#handler.getData("api/v1/sports", query), "sports", Sport.fromJson),
     );
   }
@@ -99,12 +100,18 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
     });
   }
 
-  /** The event as it stands now. To show one, see `SportsCubit.fetchEvent` and `follow`. */
-  getEventById(eventId: number, mergeMarkets = false) {
+  /**
+   * The event as it stands now: the empty event when the service has none, undefined when that is not known. To show
+   * one, see `SportsCubit.fetchEvent` and `follow`.
+   */
+  async getEventById(eventId: number, mergeMarkets = false) {
     const query = { language: languageOfAllNames(), timezone: session().timezone, dataFormat, channel };
-    return this.#orElse(Event.initial, async () =>
-      Event.fromJson(await this.#handler.getData(encodedPath`api/v1/events/${eventId}`, query), {}, mergeMarkets),
-    );
+    const call = () => this.#handler.getData(encodedPath`api/v1/events/${eventId}`, query);
+    try {
+      return await this.handleCall(async () => Event.fromJson(await call(), {}, mergeMarkets));
+    } catch (failure) {
+      return isRefusal(failure) ? Event.initial : undefined;
+    }
   }
 
   getTopOffers(from: Date, to: Date) {
@@ -119,12 +126,10 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
         sort: "id",
         channel,
       });
-    return this.#orElse<TopOfferResponse>(TopOfferResponse.initial, async () =>
-      TopOfferResponse.fromJson(await call()),
-    );
+    return this.#quietly(async () => TopOfferResponse.fromJson(await call()));
   }
 
-  async #orElse<T>(initial: T, call: () => Promise<T>) {
-    return (await this.handleCall(call, { ignoreErrors: true })) ?? initial;
+  #quietly<T>(call: () => Promise<T>) {
+    return this.handleCall(call, { ignoreErrors: true });
   }
 }

@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { delay, oneInFlight } from "#/core";
+import { oneInFlight } from "#/core";
 import { keyedBy } from "../lists";
 import { Markers } from "../odds/markers";
 import { hasMoved } from "../odds/price";
@@ -7,14 +7,16 @@ import { WriteBundles } from "../odds/write-bundles";
 import { DailyBonuses } from "./daily-bonuses";
 import { daysFromNow, offerDays } from "./days";
 import { DistributionApiDataProvider, type EventQueryParams } from "./distribution-api";
-import type { Event } from "./records/event";
+import { FollowedEvents } from "./followed-events";
+import { Event } from "./records/event";
 import type { OddValueChangeData } from "./records/market";
 import { Meta } from "./records/meta";
 import type { WsEvent } from "./records/ws-event";
 import type { SportsState } from "./sports-state";
 
 const markerTime = 5000;
-export const retryPause = (failures: number) => Math.min(1000 * 2 ** failures, 30_000);
+/** How many events of the list weigh as much as one with all its markets. */
+const weight = 100;
 const api = () => DistributionApiDataProvider.instance;
 const isOnOffer = (pushed: WsEvent) => pushed.active && pushed.startsAt.getTime() > Date.now();
 const marketIdsOf = (event: Event) => [...event.markets.values()].flatMap((market) => market.lineIds).join();
@@ -29,8 +31,11 @@ export class PrematchOffer {
   readonly events = signal<ReadonlyMap<number, Event>>(new Map());
   readonly dailyBonuses = new DailyBonuses((fresh, held) => this.#adopt(fresh, held));
 
-  /** Copies that pages fetched for themselves. */
-  readonly followed = new Set<{ event: Event }>();
+  /** Events of the lists, and copies that were fetched apart. */
+  readonly followed = new FollowedEvents({
+    refresh: (events) => this.#refreshAll(events),
+    lock: (events) => this.#lock(events),
+  });
   /** Events that were given all their markets, which the list does not bring. By id: they may leave and return. */
   readonly #detailed = new Set<number>();
   /** One list for each fetch under way. */
@@ -42,7 +47,6 @@ export class PrematchOffer {
   readonly #tell: (state: SportsState) => void;
   readonly #onSportEmptied: (sportId: number) => void;
   #hasList = false;
-  #listRequests = 0;
 
   constructor(tell: (state: SportsState) => void, onSportEmptied: (sportId: number) => void) {
     this.#tell = tell;
@@ -50,8 +54,8 @@ export class PrematchOffer {
   }
 
   /** An empty answer leaves the tree as it is. */
-  keepMeta(meta: Meta) {
-    if (meta.sports.size) this.meta.value = meta;
+  keepMeta(meta: Meta | undefined) {
+    if (meta?.sports.size) this.meta.value = meta;
   }
 
   readonly #reloadMeta = oneInFlight(async () => {
@@ -61,9 +65,21 @@ export class PrematchOffer {
     this.#tell({ kind: "EventsSportLoaded", eventId: 0 });
   });
 
-  async fetchEvent(id: number, mergeMarkets: boolean) {
-    const { events } = await this.#caughtUp(async () => new Map([[id, await api().getEventById(id, mergeMarkets)]]));
-    return events.get(id)!;
+  /** The empty event when the service has none, and undefined when that is not known. */
+  async fetchEvent(id: number, mergeMarkets = false) {
+    const { events } = await this.#caughtUp(async () => {
+      const event = await api().getEventById(id, mergeMarkets);
+      return new Map(event && [[id, event]]);
+    });
+    return events.get(id);
+  }
+
+  /** A copy of the event that holds all these outcomes. */
+  copyWith(id: number, outcomeIds: readonly number[]) {
+    return this.#copiesOf(id).find(({ markets }) => {
+      const held = [...markets.values()].flatMap(({ outcomes }) => [...outcomes.keys()]);
+      return outcomeIds.every((outcomeId) => held.includes(outcomeId));
+    });
   }
 
   get allEvents(): ReadonlyMap<number, Event> {
@@ -71,20 +87,30 @@ export class PrematchOffer {
   }
 
   /** They are queries of their own, and may hold events that the list lacks. */
-  async loadDailyBonuses(onLateList: () => void) {
+  async loadDailyBonuses(onLateList = () => {}) {
     const fetchEvents = async (query: EventQueryParams) => (await this.#caughtUp(() => api().getEvents(query))).events;
-    const before = this.dailyBonuses.events;
-    await this.dailyBonuses.load(this.meta.peek(), fetchEvents, onLateList);
-    this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
-    for (const event of this.dailyBonuses.events.values()) {
-      if (!before.has(event.id) && !this.events.peek().has(event.id)) this.#tellStored(event);
-    }
+    let held = this.dailyBonuses.events;
+    const tellChanges = () => {
+      const before = held;
+      held = this.dailyBonuses.events;
+      this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
+      for (const event of held.values()) {
+        if (!before.has(event.id) && !this.events.peek().has(event.id)) this.#tellStored(event);
+      }
+    };
+    await this.dailyBonuses.load(this.meta.peek(), fetchEvents, () => {
+      tellChanges();
+      onLateList();
+    });
+    tellChanges();
   }
 
-  /** Events that are held already stay the same objects, so that nothing redraws for which nothing has changed. */
-  async loadList(isWanted: () => boolean) {
-    const isFirst = this.#listRequests++ === 0;
-    const query = { from: new Date(), to: daysFromNow(offerDays), offerTemplate: "MOBILE_OVERVIEW" };
+  /**
+   * All events, or with `part` some of them. Those that are held already stay the same objects, so that nothing redraws
+   * for which nothing has changed.
+   */
+  async loadList(isWanted: () => boolean, part?: Pick<EventQueryParams, "to" | "sportIds">) {
+    const query = { from: new Date(), to: daysFromNow(offerDays), offerTemplate: "MOBILE_OVERVIEW", ...part };
     const { events, pushes } = await this.#caughtUp(() => api().getEvents(query));
     if (!isWanted()) return;
     const before = this.events.peek();
@@ -95,24 +121,19 @@ export class PrematchOffer {
         if (fresh.active !== 1 && pushes.has(id)) events.delete(id);
         else events.set(id, held && this.#detailed.has(id) ? held : this.#adopt(fresh, held));
       }
-      this.events.value = events;
+      this.events.value = part ? new Map([...before, ...events]) : events;
     });
-    this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
+    if (!part) this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
     if (this.#hasList) for (const event of events.values()) if (before.get(event.id) !== event) this.#tellStored(event);
     this.#hasList = true;
-    for (const pushed of pushes.values()) if (!events.has(pushed.id)) void this.#welcome(pushed);
-
-    // No gap lies before the first list: what was fetched beside it has heard every push.
-    if (isFirst) return;
-    const withAllMarkets = [...this.#detailed].filter((id) => events.has(id));
-    const ids = new Set([...withAllMarkets, ...[...this.followed].map(({ event }) => event.id)]);
-    for (const id of ids) void this.#refresh(id, isWanted);
+    for (const pushed of pushes.values()) if (!this.events.peek().has(pushed.id)) void this.#welcome(pushed);
   }
 
   setMarkets(id: number, markets: Event["markets"]) {
     const event = this.events.peek().get(id);
     if (!event) return;
     event.markets = markets;
+    this.followed.setCurrent([event]);
     this.#detailed.add(id);
   }
 
@@ -123,23 +144,24 @@ export class PrematchOffer {
   hear(pushed: WsEvent) {
     for (const pushes of this.#pushesMeanwhile) pushes.push(pushed);
     const held = this.events.peek().get(pushed.id);
-    const hadBonus = this.dailyBonuses.has(pushed.id);
+    const isKnown = this.dailyBonuses.has(pushed.id) || this.followed.withId(pushed.id).length > 0;
     const stays = held && !held.hasStarted && pushed.active;
     if (stays) this.#tell({ kind: "UpdateEventDetails", pushedEvent: pushed });
     const changes = this.#merge(pushed);
     if (stays || (changes.size && isOnOffer(pushed))) this.#tell({ kind: "BetChangedOddsState", changes });
     if (held && !stays) this.#drop(pushed);
-    if (!held && hadBonus && !isOnOffer(pushed)) this.#remove([pushed.id]);
+    if (!held && isKnown && !isOnOffer(pushed)) this.#remove([pushed.id]);
     if (!held && this.#hasList) void this.#welcome(pushed);
   }
 
   dispose() {
+    this.followed.dispose();
     this.#markers.dispose();
   }
 
   /** An answer may be older than a push that overtook it: such pushes are applied to it before anybody sees it. */
   async #caughtUp(fetch: () => Promise<Map<number, Event>>) {
-    const pushes: WsEvent[] = [];
+    const [pushes, hasMissedPushes]: [WsEvent[], () => boolean] = [[], this.followed.watchGaps()];
     this.#pushesMeanwhile.add(pushes);
     try {
       const events = await fetch();
@@ -152,6 +174,7 @@ export class PrematchOffer {
         }
       }
       for (const event of events.values()) event.setTournamentPosition(this.meta.peek());
+      if (!hasMissedPushes()) this.followed.setCurrent(events.values());
       return { events, pushes: keyedBy(pushes, ({ id }) => id) };
     } finally {
       this.#pushesMeanwhile.delete(pushes);
@@ -160,40 +183,69 @@ export class PrematchOffer {
 
   #adopt(fresh: Event, held: Event | undefined) {
     if (!held) return fresh;
+    // The answer is from before a gap in the feed, and what is held from after it.
+    if (this.followed.isBehind(fresh) && !this.followed.isBehind(held)) return held;
     if (marketIdsOf(held) !== marketIdsOf(fresh) || !held.isNamedAs(fresh)) return fresh;
     this.#lockWithdrawn(held, fresh);
     const prices = pricesOf(held);
     const changes = held.updateWithWsData(fresh.toWsEvent());
     this.#markers.show(changes.values());
+    if (!this.followed.isBehind(fresh)) this.followed.setCurrent([held]);
     if (prices !== pricesOf(held)) this.#tell({ kind: "BetChangedOddsState", changes });
     return held;
   }
 
-  /** Nothing else brings these markets up to date, so it is tried until it works. */
-  async #refresh(id: number, isWanted: () => boolean, failures = 0) {
-    const fresh = await this.fetchEvent(id, false);
-    if (!isWanted()) return;
-    if (!fresh.isNotInitial) {
-      await delay(retryPause(failures));
-      if (isWanted() && this.events.peek().has(id)) void this.#refresh(id, isWanted, failures + 1);
-      return;
-    }
-    batch(() => {
-      this.hear(fresh.toWsEvent());
-      for (const copy of [this.events.peek().get(id), ...this.#followedCopies(id)]) {
-        if (copy) this.#lockWithdrawn(copy, fresh);
-      }
-      this.#rename(fresh);
-    });
+  /** By few and small queries. */
+  async #refreshAll(events: readonly Event[]) {
+    const ofBonuses = events.filter((event) => this.dailyBonuses.includes(event));
+    const ofList = events.filter((event) => this.#isAsListed(event)).sort((a, b) => +a.startsAt - +b.startsAt);
+    while (ofList.length && this.#countUpTo(ofList) > weight * ofList.length) ofList.pop();
+    const others = events.filter((event) => !ofBonuses.includes(event) && !ofList.includes(event));
+    await Promise.allSettled([
+      ofBonuses.length && this.loadDailyBonuses(),
+      ofList.length && this.#refreshListed(ofList),
+      ...[...new Set(others.map(({ id }) => id))].map((id) => this.#refresh(id)),
+    ]);
   }
 
-  /** After a change of language an opened event takes the fresh markets, and so does a page that shares them. */
-  #rename(fresh: Event) {
-    const held = this.events.peek().get(fresh.id);
-    if (!held || !this.#detailed.has(held.id) || held.isNamedAs(fresh)) return;
-    fresh.mergeMarkets();
-    const sharing = this.#followedCopies(held.id).filter((copy) => copy.markets === held.markets);
-    for (const copy of [held, ...sharing]) copy.markets = fresh.markets;
+  /** Brought by the list, with the main market alone. */
+  #isAsListed(event: Event) {
+    return this.events.peek().get(event.id) === event && !this.#detailed.has(event.id);
+  }
+
+  /** How many events a query for these sorted ones would bring. */
+  #countUpTo(events: readonly Event[]) {
+    const [sportIds, last] = [new Set(events.map(({ sportId }) => sportId)), events.at(-1)!.startsAt];
+    return [...this.events.peek().values()].filter((each) => sportIds.has(each.sportId) && each.startsAt <= last)
+      .length;
+  }
+
+  async #refreshListed(events: readonly Event[]) {
+    const hasMissedPushes = this.followed.watchGaps();
+    const sportIds = [...new Set(events.map(({ sportId }) => String(sportId)))];
+    await this.loadList(() => true, { sportIds, to: new Date(+events.at(-1)!.startsAt + 60_000) });
+    if (hasMissedPushes()) return;
+    // They have left the offer or were moved: the whole list will tell.
+    const missing = events.filter((event) => this.followed.isBehind(event) && this.#isAsListed(event));
+    this.#lock(missing);
+    this.followed.setCurrent(missing);
+  }
+
+  /** All copies of an event, whatever their markets. */
+  async #refresh(id: number) {
+    const fresh = await this.fetchEvent(id);
+    if (!fresh || this.followed.isBehind(fresh)) return;
+    batch(() => {
+      if (fresh.isNotInitial) this.hear(fresh.toWsEvent());
+      else this.#remove([id]);
+      const copies = this.#copiesOf(id).filter((copy) => !this.dailyBonuses.includes(copy));
+      for (const copy of copies) this.#lockWithdrawn(copy, fresh);
+      this.followed.setCurrent(copies);
+      // After a change of language.
+      const renamed = copies.filter((copy) => !this.#isAsListed(copy) && !copy.isNamedAs(fresh));
+      if (renamed.length) fresh.mergeMarkets();
+      for (const copy of renamed) copy.markets = fresh.markets;
+    });
   }
 
   #lockWithdrawn(held: Event, fresh: Event) {
@@ -201,20 +253,22 @@ export class PrematchOffer {
     if (changes.size) this.#tell({ kind: "BetChangedOddsState", changes });
   }
 
-  #followedCopies(id: number) {
-    return [...this.followed].filter(({ event }) => event.id === id).map(({ event }) => event);
+  #lock(events: readonly Event[]) {
+    const changes = new Map(events.flatMap((event) => [...event.lockWithdrawn(Event.initial)]));
+    if (changes.size) this.#tell({ kind: "BetChangedOddsState", changes });
+  }
+
+  #copiesOf(id: number) {
+    const lists = [this.events.peek(), ...this.dailyBonuses.lists.peek().map((list) => list.events)];
+    const listed = lists.flatMap((events) => events.get(id) ?? []);
+    return [...new Set([...listed, ...this.followed.withId(id)])];
   }
 
   /** Into every copy of the event. Copies may share their markets: the first to take the push tells what moved. */
   #merge(pushed: WsEvent) {
-    const copies = [
-      this.events.peek().get(pushed.id),
-      ...this.dailyBonuses.lists.peek().map((list) => list.events.get(pushed.id)),
-      ...this.#followedCopies(pushed.id),
-    ];
     const all = new Map<number, OddValueChangeData>();
-    for (const copy of copies) {
-      const changes = copy?.updateWithWsData(pushed) ?? new Map<number, never>();
+    for (const copy of this.#copiesOf(pushed.id)) {
+      const changes = copy.updateWithWsData(pushed);
       this.#markers.show(changes.values());
       for (const [id, change] of changes) if (!all.has(id) || hasMoved(change.oddValueChange)) all.set(id, change);
     }
@@ -233,8 +287,8 @@ export class PrematchOffer {
 
   /** Closes the pages' copies too: an event may leave without a push, and the service may no longer answer for it. */
   #tellLeft(ids: number[]) {
-    for (const { event } of this.followed) {
-      if (ids.includes(event.id)) event.updateWithWsData({ ...event.toWsEvent(), active: false, markets: new Map() });
+    for (const event of ids.flatMap((id) => this.followed.withId(id))) {
+      event.updateWithWsData({ ...event.toWsEvent(), active: false, markets: new Map() });
     }
     for (const eventId of ids) this.#tell({ kind: "EventsSportLoaded", eventId });
   }
@@ -251,9 +305,9 @@ export class PrematchOffer {
     if (!isOnOffer(pushed) || this.#arriving.has(id)) return this.#tell({ kind: "EventsSportLoaded", eventId: 0 });
     this.#arriving.add(id);
     if (!this.meta.peek().sports.has(pushed.sportId)) await this.#reloadMeta();
-    const event = await this.fetchEvent(id, false);
+    const event = await this.fetchEvent(id);
     this.#arriving.delete(id);
-    if (event.active !== 1 || event.hasStarted || this.events.peek().has(id)) {
+    if (event?.active !== 1 || event.hasStarted || this.events.peek().has(id)) {
       return this.#tell({ kind: "EventsSportLoaded", eventId: 0 });
     }
     event.tournamentName ||= pushed.tournamentName;

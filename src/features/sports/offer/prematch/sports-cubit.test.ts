@@ -1,5 +1,5 @@
 import { effect } from "@preact/signals";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { appLifecycleSubject } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { withSandbox } from "#test";
@@ -83,7 +83,7 @@ test("a pushed odd reaches its own outcome and the listeners, and nothing that a
 
 test("a page's own copy of an event follows the feed, and the listeners hear of markets that the list lacks", async () => {
   const { cubit, states } = await load();
-  const event = await cubit.fetchEvent(first, true);
+  const event = (await cubit.fetchEvent(first, true))!;
   cubit.follow(event);
   const under = [...event.markets.values()][1]!.outcomes.get(first * 10_000 + 401)!;
   await sandbox.run("odd", { event: first, market: 4, odd: 7 });
@@ -101,7 +101,7 @@ test("an answer that a push has overtaken does not bring the older odd back", as
   await sandbox.run("odd", { event: first, odd: 9.5 });
   await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
   await sandbox.run("advance", { ms: 1000 });
-  cubit.updateEventMarkets(first, (await fetched).markets);
+  cubit.updateEventMarkets(first, (await fetched)!.markets);
   expect(homeWin(first)?.odd).toBe(9.5);
 });
 
@@ -136,7 +136,7 @@ test.each([
 
 test("what changed while the socket was away is fetched quietly", async () => {
   const { cubit, states, homeWin } = await load();
-  const [shown, page] = [homeWin(first)!, await cubit.fetchEvent(first, true)];
+  const [shown, page] = [homeWin(first)!, (await cubit.fetchEvent(first, true))!];
   cubit.follow(page);
   cubit.selectSport(5);
   await sandbox.rule({ match: "SEND distribution", silent: true, times: 3 });
@@ -148,9 +148,41 @@ test("what changed while the socket was away is fetched quietly", async () => {
   await expect
     .poll(() => [shown.odd, [...page.markets.values()][1]!.outcomes.get(first * 10_000 + 201)?.odd])
     .toEqual([9.5, 8]);
-  expect([homeWin(first), homeWin(second), cubit.selectedSport.value.id]).toEqual([shown, undefined, 5]);
+  await expect.poll(() => homeWin(second)).toBeUndefined();
+  expect([homeWin(first), cubit.selectedSport.value.id]).toEqual([shown, 5]);
   await expect.poll(() => states).toContainEqual({ kind: "EventsSportLoaded", eventId: second });
   expect(states.filter(({ kind }) => kind === "MetaSportsLoading")).toHaveLength(1);
+});
+
+test("after a second gap within a minute, what is on the screen is right at once and the list is spared", async () => {
+  const { cubit, homeWin } = await load();
+  cubit.follow(cubit.events.value.get(first)!);
+  const lists = async () =>
+    (await sandbox.calls(eventList)).filter(({ query }) => !JSON.stringify(query).includes("sportId"));
+  for (const odd of [8, 9]) {
+    await sandbox.rule({ match: "SEND distribution", silent: true });
+    await sandbox.run("odd", { event: first, odd });
+    await sandbox.run("drop", { feed: "distribution" });
+    await expect.poll(() => homeWin(first)?.odd).toBe(odd);
+    await expect.poll(lists).toHaveLength(2);
+  }
+});
+
+test("after a gap, odds on the screen that cannot be had are locked until they can", async () => {
+  const { cubit, states, homeWin } = await load();
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  cubit.follow(cubit.events.value.get(first)!);
+  await sandbox.rule({ match: "distribution/api/v1/events", status: 503, times: 999 });
+  const asked = (await sandbox.calls(eventList)).length;
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(async () => (await sandbox.calls(eventList)).length).toBeGreaterThan(asked);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([first, second].map((id) => homeWin(id)?.active)).toEqual([false, true]);
+  expect(toldOf(states, homeWin(first)!.id)?.oddValueChange).toBe("locked");
+
+  await sandbox.run("clear-rules");
+  await vi.advanceTimersByTimeAsync(30_000);
+  await expect.poll(() => homeWin(first)?.active).toBe(true);
 });
 
 test("a chosen sport that left while the socket was away gives way to the first", async () => {
@@ -168,11 +200,27 @@ test("a daily bonus's odd that moved while the socket was away is told to the li
   const [event] = cubit.dailyBonusLists.value[0]!.events.values();
   const [market] = event!.markets.values();
   const [outcome] = market!.outcomes.values();
-  const place = [...(await cubit.fetchEvent(event!.id)).markets.keys()].indexOf(market!.id) + 1;
+  const place = [...(await cubit.fetchEvent(event!.id))!.markets.keys()].indexOf(market!.id) + 1;
   await sandbox.rule({ match: "SEND distribution", silent: true });
   await sandbox.run("odd", { event: event!.id, market: place, odd: 9.5 });
   await sandbox.run("drop", { feed: "distribution" });
   await expect.poll(() => toldOf(states, outcome!.id)?.newOutcome.odd).toBe(9.5);
+});
+
+test("after a gap, daily-bonus lists that cannot be had stay as they were until they can", async () => {
+  const { cubit } = await load();
+  const [before, names] = [cubit.dailyBonusLists.value, new Set<string>()];
+  onTestFinished(cubit.dailyBonusLists.subscribe((lists) => void names.add(lists.map(({ name }) => name).join())));
+  const api = DistributionApiDataProvider.instance;
+  const getEvents = api.getEvents.bind(api);
+  let failures = 3;
+  vi.spyOn(api, "getEvents").mockImplementation(async (query) => {
+    if (query.isSpecial === 1 && failures-- > 0) throw new Error("No answer");
+    return getEvents(query);
+  });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => cubit.dailyBonusLists.value.filter((list) => before.includes(list))).toEqual([]);
+  expect(names.size).toBe(1);
 });
 
 test("a daily-bonus list shows events that the overview lacks, until they are suspended or start", async () => {
@@ -198,12 +246,13 @@ test("a daily-bonus list shows events that the overview lacks, until they are su
 
 test("an opened event catches up even if its first fetch fails, and what it no longer offers is locked", async () => {
   const { cubit, states, homeWin } = await load();
-  cubit.updateEventMarkets(first, (await cubit.fetchEvent(first, true)).markets);
+  cubit.updateEventMarkets(first, (await cubit.fetchEvent(first, true))!.markets);
   const { id, startsAt } = cubit.events.value.get(first)!;
+  cubit.follow(cubit.events.value.get(first)!);
   const markets = [{ id: first * 100 + 1, active: true, outcomes: [{ id: homeWin(id)!.id, odd: 9.5, active: true }] }];
   const api = DistributionApiDataProvider.instance;
   vi.spyOn(api, "getEventById")
-    .mockResolvedValueOnce(Event.initial)
+    .mockResolvedValueOnce(undefined)
     .mockResolvedValueOnce(Event.fromJson({ id, active: true, startsAt: +startsAt, markets }));
   await sandbox.run("drop", { feed: "distribution" });
 
@@ -213,14 +262,14 @@ test("an opened event catches up even if its first fetch fails, and what it no l
 
 test("after a change of language an opened event has that language's names, and still follows the feed", async () => {
   const { cubit, homeWin } = await load();
-  const page = await cubit.fetchEvent(first, true);
+  const page = (await cubit.fetchEvent(first, true))!;
   cubit.follow(page);
   cubit.updateEventMarkets(first, page.markets);
   const over = ({ markets }: Event) => [...markets.values()][1]?.outcomes.get(first * 10_000 + 401);
   const romanian = over(page)!.name;
   await AppLanguageModel.instance.changeLanguage(AppLocale.en);
   cubit.fetchMeta();
-  const english = over(await cubit.fetchEvent(first, true))!.name;
+  const english = over((await cubit.fetchEvent(first, true))!)!.name;
   expect(english).not.toBe(romanian);
   await expect.poll(() => [over(page)?.name, over(cubit.events.value.get(first)!)?.name]).toEqual([english, english]);
   await sandbox.run("odd", { event: first, odd: 9.5 });
@@ -242,10 +291,11 @@ test("on returning to the app, events that have started meanwhile leave one by o
     .toEqual([first, second].map((eventId) => ({ kind: "EventsSportLoaded", eventId })));
 });
 
-test("top offers are read, and an answer without data gives the empty record", async () => {
+test("top offers are read, and what cannot be read is not known", async () => {
   const api = DistributionApiDataProvider.instance;
-  const { topOffers } = await api.getTopOffers(new Date(), new Date(Date.now() + 86_400_000));
+  const { topOffers } = (await api.getTopOffers(new Date(), new Date(Date.now() + 86_400_000)))!;
   expect(topOffers[0]).toMatchObject({ name: "Liga 1", isoCode: "RO", sportId: 4 });
   await sandbox.rule({ match: "events/", body: { items: [] } });
-  expect((await api.getEventById(first)).id).toBe(-1);
+  expect(await api.getEventById(first)).toBeUndefined();
+  expect((await api.getEventById(7))?.isNotInitial).toBe(false);
 });

@@ -11,7 +11,7 @@ import {
   throttleTime,
   timer,
 } from "rxjs";
-import { delay, instanceOf, StateHolder } from "#/core";
+import { delay, instanceOf, StateHolder, untilAnswered } from "#/core";
 import { appLifecycleSubject } from "#/platform";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { stableGroups } from "../lists";
@@ -20,13 +20,15 @@ import { dateFilter, DateTimeInterval, groupByDay, groupByTournament, HourFilter
 import { DailyBonusEvents } from "./daily-bonuses";
 import { DistributionApiDataProvider } from "./distribution-api";
 import { DistributionApiSocketHandler } from "./distribution-connections";
-import { PrematchOffer, retryPause } from "./prematch-offer";
+import { pauses, retryPause } from "./pauses";
+import { PrematchOffer } from "./prematch-offer";
 import type { Event } from "./records/event";
 import { Meta, type MetaTournament, type Sport } from "./records/meta";
 import type { SportsState } from "./sports-state";
 
 const longestSocketWait = 3000;
-const catchUpInterval = 60_000;
+/** After gaps in the feed, what is followed is asked for at most so often, and the whole list, which is large. */
+const [followedInterval, listInterval] = [3000, 60_000];
 
 /** The prematch offer, and the player's choices that shape its lists. */
 export class SportsCubit extends StateHolder<SportsState> {
@@ -106,6 +108,7 @@ export class SportsCubit extends StateHolder<SportsState> {
 
   /** Loads the whole offer anew and keeps it current from then on. */
   fetchMeta() {
+    if (this.#listening) this.#offer.followed.noteGap();
     this.#listening ??= this.#listen();
     this.isLoaded.value = this.hasEvents.value = this.hasTree.value = false;
     this.hasFailed.value = false;
@@ -145,21 +148,35 @@ export class SportsCubit extends StateHolder<SportsState> {
     return this.#treeAndSocket;
   }
 
-  /** One event with all its markets and its category's and tournament's names; the empty event on failure. */
+  /**
+   * One event with all its markets and its category's and tournament's names: the empty event when there is none,
+   * undefined when that is not known.
+   */
   async fetchEvent(id: number, mergeMarkets = false) {
     const event = await this.#offer.fetchEvent(id, mergeMarkets);
-    if (!event.isNotInitial) return event;
+    if (!event?.isNotInitial) return event;
     const listed = this.events.peek().get(id);
     event.categoryName ||= listed?.categoryName ?? Meta.getCategoryByEvent(this.meta.peek(), event).name;
     event.tournamentName ||= listed?.tournamentName ?? Meta.getTournamentByEvent(this.meta.peek(), event).name;
     return event;
   }
 
-  /** Keeps a fetched event current, markers included, until the returned function is called. */
+  /** The same, asked for until it is known or no longer wanted. */
+  untilFetched(id: number, isWanted: () => boolean) {
+    return untilAnswered(() => this.fetchEvent(id), isWanted, pauses);
+  }
+
+  /**
+   * Keeps an event current, markers included, until the returned function is called. Whatever shows an event follows
+   * it: after a gap in the feed its odds are right within seconds, or locked until they are.
+   */
   follow(event: Event) {
-    const follower = { event };
-    if (event.isNotInitial) this.#offer.followed.add(follower);
-    return () => void this.#offer.followed.delete(follower);
+    return event.isNotInitial ? this.#offer.followed.follow(event) : () => {};
+  }
+
+  /** A copy of the event that holds all these outcomes, to be followed. */
+  copyWith(id: number, outcomeIds: readonly number[]) {
+    return this.#offer.copyWith(id, outcomeIds);
   }
 
   updateEventMarkets(id: number, markets: Event["markets"]) {
@@ -207,12 +224,11 @@ export class SportsCubit extends StateHolder<SportsState> {
   #listen() {
     const socket = DistributionApiSocketHandler.instance;
     const listening = socket.addEventStream().subscribe((it) => WriteBundles.instance.add(() => this.#offer.hear(it)));
-    // What was pushed while the socket was away is lost. The list is large, so a restless network fetches it once a minute.
-    const returns = socket.connected$.pipe(
-      filter((isConnected) => isConnected && this.#hasAskedForList),
-      throttleTime(catchUpInterval, asyncScheduler, { trailing: true }),
-    );
-    listening.add(returns.subscribe(() => void this.#loadOffer()));
+    // What was pushed while the socket was away is lost.
+    const returns = socket.connected$.pipe(filter((isConnected) => isConnected && this.#hasAskedForList));
+    const atMostEvery = (ms: number) => returns.pipe(throttleTime(ms, asyncScheduler, { trailing: true }));
+    listening.add(atMostEvery(followedInterval).subscribe(() => this.#offer.followed.noteGap()));
+    listening.add(atMostEvery(listInterval).subscribe(() => void this.#loadOffer()));
     const resumes = appLifecycleSubject.pipe(
       skip(1),
       filter((state) => state === "resumed"),
@@ -233,8 +249,9 @@ export class SportsCubit extends StateHolder<SportsState> {
     const api = DistributionApiDataProvider.instance;
     const isQuiet = this.hasEvents.peek();
     this.#retryNow = undefined;
-    void api.getSports().then((sports) => {
-      if (!load.closed && sports.length) this.sports.value = sports;
+    const untilHad = <T>(ask: () => Promise<T | undefined>) => untilAnswered(ask, () => !load.closed, pauses);
+    void untilHad(() => api.getSports()).then((sports) => {
+      if (sports?.length) this.sports.value = sports;
     });
     // The socket goes first, unless it is down: a change between the list and the connection would be missed.
     const connected = DistributionApiSocketHandler.instance.connected$.pipe(filter(Boolean));
@@ -245,8 +262,9 @@ export class SportsCubit extends StateHolder<SportsState> {
     try {
       const [meta] = await treeAndSocket;
       if (load.closed) return;
-      if (meta === Meta.initial && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
-      this.#offer.keepMeta(meta);
+      if (!meta && !this.meta.peek().sports.size) throw new Error("The offer has no tree");
+      if (meta) this.#offer.keepMeta(meta);
+      else void untilHad(() => api.getMeta()).then((late) => this.#offer.keepMeta(late));
       if (!this.hasTree.peek()) this.#sportId.value = settings.footballSportId;
       if (!this.#hasChosenSport) this.selectSport(this.#firstSportId);
       this.#hasAskedForList = true;

@@ -16,7 +16,7 @@ const checkMark = (isChosen: boolean) => (isChosen ? <SvgIcon name="check" size=
 /** The sport selector, with the daily-bonus lists above the sports. */
 export function SportListScreen() {
   const { close } = useLayer();
-  const { isLoaded, meta, selectedSport, dailyBonusLists, selectedDailyBonusList } = SportsCubit.instance;
+  const { hasTree, meta, selectedSport, dailyBonusLists, selectedDailyBonusList } = SportsCubit.instance;
   const chosenList = selectedDailyBonusList.value;
   const [showsLists, setShowsLists] = useState(chosenList.name !== "");
   const texts = SportsbookLocale.current;
@@ -32,7 +32,7 @@ export function SportListScreen() {
       title={texts.sportSelectorHeaderText}
       leading={<IconButton icon="ui/close" size={30} label={UtilsLocale.current.close} onPressed={() => close()} />}
     >
-      {isLoaded.value ? (
+      {hasTree.value ? (
         <PrematchScroller class={css.selector}>
           <CustomListViewItem
             title={texts.dailyBonusesText}

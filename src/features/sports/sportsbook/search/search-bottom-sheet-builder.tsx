@@ -19,7 +19,7 @@ export function SearchBottomSheetBuilder({ isLive, onClose }: { isLive: boolean;
   const field = useRef<HTMLInputElement>(null);
   const hasFocus = useRef(true);
   const texts = SportsbookLocale.current;
-  const isLoading = isLive ? LiveCubit.instance.isLoading.value : !SportsCubit.instance.isLoaded.value;
+  const isLoading = isLive ? LiveCubit.instance.isLoading.value : !SportsCubit.instance.hasEvents.value;
   const Results = isLive ? LiveResults : PrematchResults;
 
   return (

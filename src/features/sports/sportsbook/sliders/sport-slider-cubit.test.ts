@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 async function load() {
   const holder = SportSliderCubit.instance;
   SportsCubit.instance.loads.next({ isQuiet: false });
-  await expect.poll(() => holder.sliders.value, { timeout: 10_000 }).toBeDefined();
+  await expect.poll(() => holder.sliders.value).toBeDefined();
   return holder;
 }
 
@@ -25,13 +25,18 @@ test("keeps the sport page's sliders for whoever is looking, without those whose
   expect(holder.getSlidersByType(true, "story").filter(({ slider }) => !slider.conditions.loggedIn)).toEqual([]);
 });
 
-test("a failed call is made again", async () => {
+test("a failed call leaves no sliders and no wait, and is made again; in a quiet load it changes nothing", async () => {
   await sandbox.rule({ match: "api/v1/sliders", status: 500 });
-  const loading = load();
-  await expect.poll(() => sandbox.calls("api/v1/sliders")).toHaveLength(1);
-  appLifecycleSubject.next("paused");
+  const holder = await load();
+  expect(holder.sliders.value).toEqual([]);
   appLifecycleSubject.next("resumed");
-  expect((await loading).sliders.value).not.toEqual([]);
+  await expect.poll(() => holder.sliders.value).not.toEqual([]);
+
+  const before = holder.sliders.value;
+  await sandbox.rule({ match: "api/v1/sliders", status: 500 });
+  SportsCubit.instance.loads.next({ isQuiet: true });
+  await expect.poll(() => sandbox.calls("api/v1/sliders")).toHaveLength(3);
+  expect(holder.sliders.value).toBe(before);
 });
 
 test("the check drops the sliders of started events, and only those", async () => {

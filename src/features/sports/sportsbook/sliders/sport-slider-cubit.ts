@@ -44,7 +44,10 @@ export class SportSliderCubit {
     this.#load.unsubscribe();
   }
 
-  /** A quiet load leaves the sliders on the screen meanwhile, and keeps the events that are followed already. */
+  /**
+   * A quiet load leaves the sliders on the screen until it has an answer, and keeps the events that are followed. What
+   * cannot be had is left out, and joins the others once it can.
+   */
   async #getSliders(isQuiet: boolean) {
     this.#load.unsubscribe();
     const load = (this.#load = new Subscription());
@@ -53,29 +56,40 @@ export class SportSliderCubit {
     const held = new Map(this.sliders.peek()?.map(({ event }) => [event.id, event]));
     for (const event of held.values()) load.add(SportsCubit.instance.follow(event));
 
-    const ask = () => PlexeonRestApiDataProvider.instance.getSliders();
-    const answer = await untilAnswered(ask, () => !load.closed);
-    if (!answer) return;
-    const sliders = answer.list.filter(({ pages }) => pages.includes("sport"));
-    const events = new Map([[-1, Event.initial]]);
-    const fetchEvent = async (eventId: number) => {
-      const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));
-      if (!event.isNotInitial || event.hasStarted) return;
-      events.set(eventId, event);
-      if (!held.has(eventId)) load.add(SportsCubit.instance.follow(event));
-    };
+    const isWanted = () => !load.closed;
+    const answer = await untilAnswered(async () => {
+      const sliders = await PlexeonRestApiDataProvider.instance.getSliders();
+      if (!sliders && !isQuiet && isWanted()) this.sliders.value = this.#top.value = [];
+      return sliders;
+    }, isWanted);
+    const sliders = answer?.list.filter(({ pages }) => pages.includes("sport")) ?? [];
     await SportsCubit.instance.whenListening();
     if (load.closed) return;
+
+    const events = new Map([[-1, Event.initial]]);
+    const take = (event: Event | undefined) => {
+      if (!event?.isNotInitial || load.closed) return;
+      events.set(event.id, event);
+      if (!held.has(event.id)) load.add(SportsCubit.instance.follow(event));
+    };
+    const unknown = new Set<number>();
+    const fetchEvent = async (eventId: number) => {
+      const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));
+      if (event) take(event);
+      else unknown.add(eventId);
+    };
     const fetches = new Map([[-1, Promise.resolve()]]);
-    const withEvents = async (wanted: readonly PlexeonSlider[]) => {
+    const withEvents = (wanted: readonly PlexeonSlider[]) =>
+      wanted.flatMap((slider) => {
+        const event = events.get(slider.eventId);
+        return event && !(event.isNotInitial && event.hasStarted) ? [{ slider, event }] : [];
+      });
+    const whenFetched = async (wanted: readonly PlexeonSlider[]) => {
       for (const { eventId } of wanted) if (!fetches.has(eventId)) fetches.set(eventId, fetchEvent(eventId));
       await Promise.all(wanted.map(({ eventId }) => fetches.get(eventId)!));
-      return wanted.flatMap((slider) => {
-        const event = events.get(slider.eventId);
-        return event ? [{ slider, event }] : [];
-      });
+      return withEvents(wanted);
     };
-    const [top, all] = [withEvents(sliders.filter(({ type }) => type === "slider")), withEvents(sliders)];
+    const [top, all] = [whenFetched(sliders.filter(({ type }) => type === "slider")), whenFetched(sliders)];
     for (const [shown, coming] of [
       [this.#top, top],
       [this.sliders, all],
@@ -83,6 +97,12 @@ export class SportSliderCubit {
       const value = await coming;
       if (load.closed) return;
       shown.value = value;
+    }
+    for (const id of unknown) {
+      void SportsCubit.instance.untilFetched(id, isWanted).then((event) => {
+        take(event);
+        if (event?.isNotInitial) this.sliders.value = withEvents(sliders);
+      });
     }
     load.add(interval(checkInterval).subscribe(() => this.#dropStarted()));
   }

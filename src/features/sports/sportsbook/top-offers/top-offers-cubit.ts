@@ -1,16 +1,16 @@
 import { signal } from "@preact/signals";
-import { instanceOf } from "#/core";
-import { DistributionApiDataProvider, type TopOffer, type TopOfferResponse } from "#/features/sports/offer";
+import { instanceOf, untilAnswered } from "#/core";
+import { DistributionApiDataProvider, type TopOffer, TopOfferResponse } from "#/features/sports/offer";
 
 const offerWindow = 86_400_000;
 
-/** The tournaments that the platform promotes for the coming day. They are asked for once in a run. */
+/** The tournaments that the platform promotes for the coming day. They are had once in a run. */
 export class TopOffersCubit {
   static get instance() {
     return instanceOf(this);
   }
 
-  /** Undefined until the answer has come; empty when the call failed. */
+  /** Undefined until the first answer or failure. After a failure it is empty until an answer comes. */
   readonly response = signal<TopOfferResponse | undefined>(undefined);
   #hasAsked = false;
 
@@ -30,7 +30,11 @@ export class TopOffersCubit {
   async fetchTopOffers() {
     if (this.#hasAsked) return;
     this.#hasAsked = true;
-    const now = new Date();
-    this.response.value = await DistributionApiDataProvider.instance.getTopOffers(now, new Date(+now + offerWindow));
+    await untilAnswered(async () => {
+      const now = new Date();
+      const answer = await DistributionApiDataProvider.instance.getTopOffers(now, new Date(+now + offerWindow));
+      this.response.value = answer ?? TopOfferResponse.initial;
+      return answer;
+    });
   }
 }

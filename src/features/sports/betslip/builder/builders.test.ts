@@ -26,7 +26,7 @@ describe("prematch", () => {
 
   async function openEvent() {
     const { events, told } = await openSportsbook();
-    const event = await SportsCubit.instance.fetchEvent(events[0]!.id);
+    const event = (await SportsCubit.instance.fetchEvent(events[0]!.id))!;
     SportsCubit.instance.updateEventMarkets(event.id, event.markets);
     choose(event, 0);
     await priced();

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { instanceOf, StateHolder } from "#/core";
+import { instanceOf, isRefusal, StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { Event, type Market, MetaSport, type Outcome } from "#/features/sports/offer";
 import {
@@ -158,7 +158,7 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
     return (await priceOf(eventId, eventMarketOutcomeIds)).odds;
   }
 
-  /** Makes a custom bet of the history the `customBet`, at today's price; false when it has none. */
+  /** Makes a custom bet of the history the `customBet`, at today's price; false when it has none. Throws if unanswered. */
   async recreateBet(bet: Bet, event: Event, sport: MetaSport) {
     this.#reset();
     const selections = bet.prematchCustomSelections.map((each) => ({
@@ -173,6 +173,7 @@ export class PrematchBetBuilderCubit extends StateHolder<PrematchBetBuilderState
       this.#rows.value = selections;
       this.#customBet.value = { selections, odd, event, sport, eventMarketOutcomeId: bet.eventMarketOutcomeId };
     } catch (error) {
+      if (!isRefusal(error)) throw error;
       log.warn("A custom bet of the history could not be priced", error);
     }
     return !PreMatchCustomBet.isInitial(this.#customBet.peek());

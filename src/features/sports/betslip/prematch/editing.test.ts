@@ -224,7 +224,7 @@ describe("after a restart", () => {
 
   test.each(["shows", "lacks"])("a bet on a market that the list %s takes today's odd at once", async (listing) => {
     const [listed] = (await openSportsbook()).events;
-    const event = await SportsCubit.instance.fetchEvent(listed!.id);
+    const event = (await SportsCubit.instance.fetchEvent(listed!.id))!;
     const market = listing === "shows" ? 1 : event.markets.size;
     tap(event, 0, market - 1);
     await delay(0);
@@ -233,6 +233,29 @@ describe("after a restart", () => {
     await openSportsbook();
     await pass(500);
     await until(() => slip().totalQuota === "21.00");
+  });
+
+  test("a bet whose market no page holds follows the feed, and is locked while its price cannot be had", async () => {
+    const [listed] = (await openSportsbook()).events;
+    const event = (await SportsCubit.instance.fetchEvent(listed!.id))!;
+    const fourth = { event: String(event.id), market: 4 };
+    const asked = async () => (await sandbox.calls(`events/${event.id}`)).length;
+    tap(event, 0, 3);
+    await until(async () => (await asked()) === 2);
+    await sandbox.run("odd", { ...fourth, odd: 21 });
+    await until(() => slip().totalQuota === "21.00");
+
+    await delay(0);
+    slip().dispose();
+    await sandbox.rule({ match: `events/${event.id}`, status: 503, times: 99 });
+    await openSportsbook();
+    await until(async () => (await asked()) === 3);
+    await pass(4000);
+    expect(availability()).toEqual([false]);
+    await sandbox.run("clear-rules");
+    await until(async () => (await pass(1000), availability()[0]));
+    await sandbox.run("suspend", fourth);
+    await until(() => !availability()[0]);
   });
 
   test("so does a bet on an event that only a daily-bonus list holds", async () => {
@@ -249,7 +272,7 @@ describe("after a restart", () => {
 
   test("so does a bet on a later line of a merged market", async () => {
     const [listed] = (await openSportsbook()).events;
-    const event = await SportsCubit.instance.fetchEvent(listed!.id, true);
+    const event = (await SportsCubit.instance.fetchEvent(listed!.id, true))!;
     tap(event, 2, 1);
     await delay(0);
     slip().dispose();
@@ -261,7 +284,7 @@ describe("after a restart", () => {
 
   test("each line of a merged market is locked or open by itself", async () => {
     const [listed] = (await openSportsbook()).events;
-    const event = await SportsCubit.instance.fetchEvent(listed!.id, true);
+    const event = (await SportsCubit.instance.fetchEvent(listed!.id, true))!;
     const { lineIds } = [...event.markets.values()][1]!;
     const lines = lineIds.map((_, at) => ({ event: String(event.id), market: 2 + at }));
     for (const outcomeAt of [0, 2]) tap(event, outcomeAt, 1);

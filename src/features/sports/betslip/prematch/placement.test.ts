@@ -154,7 +154,7 @@ test("a system that has grown is not placed before its sizes show, and then as t
 test("two bets of one match are neither priced nor sent before it is known whether they combine", async () => {
   await sandbox.rule({ match: "web/config", status: 503, times: 3 });
   const { events } = await fillSlip(1);
-  const event = await SportsCubit.instance.fetchEvent(events[0]!.id);
+  const event = (await SportsCubit.instance.fetchEvent(events[0]!.id))!;
   const marketAt = [...event.markets.values()].findIndex(({ marketId }) => marketId === 26);
   const total = Number(slip().totalQuota) * tap(event, 0, marketAt).odd;
   await slip().placeBet();

@@ -78,6 +78,19 @@ export abstract class WatchedSlip extends EditableSlip {
     if (hasMoved) this.calculateTicket();
   }
 
+  /** Also locks the event's bets whose outcomes it no longer offers. Custom bets are the builder's to judge. */
+  checkEvent(eventId: number, { markets }: Event) {
+    const offered = new Set([...markets.values()].flatMap(({ outcomes }) => [...outcomes.keys()]));
+    const bets = this.current.ticketBets.get(String(eventId)) ?? [];
+    const withdrawn = bets.filter((bet) => !bet.isCustomBet && !offered.has(bet.eventMarketOutcomeId));
+    if (withdrawn.length) {
+      const ids = withdrawn.map((bet) => bet.eventMarketOutcomeId);
+      this.change({ blockedOutcomes: new Set([...this.current.blockedOutcomes, ...ids]) }, "update");
+      this.checkBets();
+    }
+    this.checkUpdatedMarkets(markets, eventId);
+  }
+
   /** The event has left the offer, perhaps only for a suspension. */
   addStartedEvent(eventId: number) {
     if (this.current.ticketBets.has(String(eventId))) this.#setStarted(eventId, true);

@@ -14,11 +14,11 @@ test("a prematch choice narrows what can join it, and is placed as one bet at it
   const [event] = (await enterSportsbook(sandbox)).prematch;
   const builder = BetBuilderPrematchApiDataProvider.instance;
   const [home, draw] = event!.outcomes.map(({ id }) => id);
-  const offered = [...(await builder.fetchAllSelections(event!.id)).selections.values()].flat();
+  const offered = [...(await builder.fetchAllSelections(event!.id))!.selections.values()].flat();
   const left = [...(await builder.calculateOddsForSelections(event!.id, [home!])).selections.values()].flat();
   expect([offered.includes(draw!), left.includes(draw!)]).toEqual([true, false]);
   await expect(builder.calculateOddsForSelections(event!.id, [home!, draw!])).rejects.toThrow("400");
-  expect((await builder.fetchAllSelections(1)).selections.size).toBe(0);
+  expect((await builder.fetchAllSelections(1))!.selections.size).toBe(0);
 
   const chosen = left.slice(0, 2);
   const { odds } = await builder.calculateOddsForSelections(event!.id, chosen);

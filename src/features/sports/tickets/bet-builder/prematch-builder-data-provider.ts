@@ -1,4 +1,4 @@
-import { BaseRestApiDataProvider, encodedPath, instanceOf, parseJsonToIntList } from "#/core";
+import { BaseRestApiDataProvider, encodedPath, instanceOf, isRefusal, parseJsonToIntList } from "#/core";
 import { AuthenticationDataProvider } from "#/features/sports/offer";
 import { decimals, integers, many, type Read, recordOf, under } from "../wire/record-of";
 import { BetBuilderPrematchApiDataHandler } from "../wire/request-handlers";
@@ -28,14 +28,15 @@ export class BetBuilderPrematchApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #handler = new BetBuilderPrematchApiDataHandler();
 
-  /** Empty on any failure. */
+  /** Empty when the service refuses, as it may for an event without a builder; undefined when they are not known. */
   async fetchAllSelections(eventId: number | string) {
     const path = encodedPath`/custombet/selections/event/${eventId}`;
-    const ask = async () =>
-      FetchAllSelectionsResponse.fromJson(
-        await this.#handler.sendRequest("get", path, { queryParams: languageQuery() }),
-      );
-    return (await this.handleCall(ask, { ignoreErrors: true })) ?? FetchAllSelectionsResponse.fromJson({});
+    const call = () => this.#handler.sendRequest("get", path, { queryParams: languageQuery() });
+    try {
+      return await this.handleCall(async () => FetchAllSelectionsResponse.fromJson(await call()));
+    } catch (failure) {
+      return isRefusal(failure) ? FetchAllSelectionsResponse.fromJson({}) : undefined;
+    }
   }
 
   /** Throws. */

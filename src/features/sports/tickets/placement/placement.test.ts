@@ -70,7 +70,7 @@ describe("a prematch ticket", () => {
 
   test("is answered in the language that the player has switched to since the login", async () => {
     const { bets, accepted } = await enter();
-    const { selections } = await BetBuilderPrematchApiDataProvider.instance.fetchAllSelections(bets[0]!.eventId);
+    const { selections } = (await BetBuilderPrematchApiDataProvider.instance.fetchAllSelections(bets[0]!.eventId))!;
     const [, totalGoals] = selections.values();
     await AppLanguageModel.instance.changeLanguage(AppLocale.en);
     await place(ticketOf([{ ...bets[0]!, eventMarketOutcomeId: totalGoals![0]!, odd: 1 }]));

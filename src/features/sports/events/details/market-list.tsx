@@ -12,12 +12,8 @@ export function MarketList({ children }: { children: ComponentChildren }) {
   return <div class={css.list}>{children}</div>;
 }
 
-export function NoMarkets({ children }: { children?: ComponentChildren }) {
-  return (
-    <EmptyPlaceHolderWidget class={css.none} message={SportsbookLocale.current.noBetAvailableForThisMatchText}>
-      {children}
-    </EmptyPlaceHolderWidget>
-  );
+export function NoMarkets() {
+  return <EmptyPlaceHolderWidget class={css.none} message={SportsbookLocale.current.noBetAvailableForThisMatchText} />;
 }
 
 interface FoldingCardProps {

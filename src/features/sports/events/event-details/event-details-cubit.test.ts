@@ -75,7 +75,7 @@ test("a page that a link opens before the offer has loaded fetches its own chips
 test.each([
   ["MRL", 4, false, ["cote", "h2h"], 0],
   ["CRB", 4, false, ["cote", "builder", "h2h"], 1],
-  ["CRB", 4, true, ["cote", "h2h"], 1],
+  ["CRB", 4, true, ["cote", "builder", "h2h"], 1],
   ["CRB", 5, false, ["cote", "h2h"], 0],
   ["CRB", 88, false, ["cote"], 0],
 ])("%s, sport %i, builder failing: %s: the tabs are %j", async (brand, sportId, isFailing, tabs, requests) => {
@@ -85,4 +85,5 @@ test.each([
   const { details } = await open(await offered((event) => event.sportId === sportId));
   expect(details.matchDetailTypes.value).toEqual(tabs);
   expect(await sandbox.calls("custombet/selections")).toHaveLength(requests);
+  expect(details.hasBuilderFailed.value).toBe(isFailing);
 });

@@ -6,7 +6,7 @@ import {
   type Event,
   FavoriteMarketDataProvider,
   Market,
-  Meta,
+  type Meta,
   MetaMarketGroup,
   SportsCubit,
 } from "#/features/sports/offer";
@@ -21,9 +21,10 @@ const allMarkets = -1;
 export class EventDetailsCubit {
   /** The event that was tapped, until it has been loaded with all its markets. */
   readonly event;
-  readonly status = signal<"loading" | "loaded" | "failed">("loading");
+  readonly status = signal<"loading" | "loaded" | "failed" | "gone">("loading");
   /** What the bet builder offers for the event; undefined until it has answered. */
   readonly betBuilderOutcomeIds = signal<ReadonlySet<number> | undefined>(undefined);
+  readonly hasBuilderFailed = signal(false);
   /** By market id. */
   readonly opened = new Flags<number>();
   readonly infoOpened = new Flags<number>();
@@ -37,7 +38,7 @@ export class EventDetailsCubit {
   #unfollow: (() => void) | undefined;
   #isClosed = false;
 
-  readonly sport = computed(() => this.#meta.value.sports.get(this.#tapped.sportId) ?? sportOf(this.#tapped));
+  readonly sport = computed(() => this.#meta.value.sports.get(this.event.value.sportId) ?? sportOf(this.event.value));
 
   readonly matchDetailTypes = computed((): MatchDetailType[] => {
     if (this.sport.value.name.toLowerCase() === "anteposturi" || !this.#tapped.isNotInitial) return ["cote"];
@@ -88,7 +89,9 @@ export class EventDetailsCubit {
     this.status.value = "loading";
     const event = tapped.isNotInitial ? await offer.fetchEvent(tapped.id, true) : tapped;
     if (this.#isClosed) return;
-    if (!event.isNotInitial || event.id !== tapped.id) return void (this.status.value = "failed");
+    if (event?.id !== tapped.id || !event.isNotInitial) {
+      return void (this.status.value = event && !event.isNotInitial ? "gone" : "failed");
+    }
 
     this.#unfollow = offer.follow(event);
     event.categoryName = tapped.categoryName || event.categoryName;
@@ -100,7 +103,15 @@ export class EventDetailsCubit {
       this.status.value = "loaded";
       this.#openFirstMarkets();
     });
-    await this.#fetchBuilderSelections();
+    await this.fetchBuilderSelections();
+  }
+
+  async fetchBuilderSelections() {
+    if (this.#isClosed || !this.#mayHaveBuilder) return;
+    this.hasBuilderFailed.value = false;
+    const answer = await BetBuilderPrematchApiDataProvider.instance.fetchAllSelections(this.#tapped.id);
+    if (answer) this.betBuilderOutcomeIds.value = new Set([...answer.selections.values()].flat());
+    else this.hasBuilderFailed.value = true;
   }
 
   close() {
@@ -140,12 +151,6 @@ export class EventDetailsCubit {
     const groupIds = [...markets.values()].flatMap((market) => market.marketGroups);
     if (sports.has(sportId) && groupIds.every((id) => marketGroups.has(id))) return;
     const meta = await DistributionApiDataProvider.instance.getMeta();
-    if (meta !== Meta.initial) this.#ownMeta.value = meta;
-  }
-
-  async #fetchBuilderSelections() {
-    if (this.#isClosed || !this.#mayHaveBuilder) return;
-    const { selections } = await BetBuilderPrematchApiDataProvider.instance.fetchAllSelections(this.#tapped.id);
-    this.betBuilderOutcomeIds.value = new Set([...selections.values()].flat());
+    if (meta) this.#ownMeta.value = meta;
   }
 }

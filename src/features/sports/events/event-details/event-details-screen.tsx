@@ -66,9 +66,11 @@ export default function EventDetailsScreen({ event: tapped, stack, close }: Prop
     return <MatchStatsWidget matchId={event.rootEventId} type={type} />;
   }
 
-  const start = event.isNotInitial ? formatSportDate(event.startsAt) : "";
+  // A link brings no more than the id until the event has loaded.
+  const isKnown = event.name !== "";
+  const start = isKnown ? formatSportDate(event.startsAt) : "";
   const names = event.competitors.map(({ name }) => name);
-  const expandedHeader = event.isNotInitial && (
+  const expandedHeader = isKnown && (
     <>
       <HeaderStrip
         isoCode={event.getCategoryIsoCode(sport.categories)}

@@ -1,9 +1,7 @@
 import { useLayoutEffect } from "preact/hooks";
-import { UtilsLocale } from "#/texts";
-import { CenteredSpinner, OutlinedButton } from "#/ui";
+import { CenteredSpinner, ErrorState } from "#/ui";
 import { BetBuilderInfo, FilterBar, MarketList, NoMarkets } from "../details/market-list";
 import type { EventDetailsCubit } from "./event-details-cubit";
-import css from "./event-details.module.css";
 import { MarketCardWidget } from "./market-card-widget";
 
 interface Props {
@@ -12,9 +10,9 @@ interface Props {
 
 export function EventOddsPage({ details }: Props) {
   if (details.status.value === "loading") return <CenteredSpinner />;
+  if (details.status.value === "failed") return <ErrorState onRetry={() => details.fetchMetaData()} />;
   const [groups, markets] = [details.eventMarketGroups.value, details.eventMarkets.value];
   const selectedIndex = details.selectedGroupIndex.value;
-  const canRetry = details.status.value === "failed" && details.event.value.isNotInitial;
   return (
     <>
       {/* The bar stays over a group that has emptied: it is the way back to the others. */}
@@ -32,13 +30,7 @@ export function EventOddsPage({ details }: Props) {
           ))}
         </MarketList>
       ) : (
-        <NoMarkets>
-          {canRetry && (
-            <OutlinedButton size="medium" class={css.retry} onPressed={() => details.fetchMetaData()}>
-              {UtilsLocale.current.tryAgain}
-            </OutlinedButton>
-          )}
-        </NoMarkets>
+        <NoMarkets />
       )}
     </>
   );
@@ -47,7 +39,9 @@ export function EventOddsPage({ details }: Props) {
 export function PrematchBetBuilderContent({ details }: Props) {
   const markets = details.betBuilderMarkets.value;
   useLayoutEffect(() => details.openFirstBuilderMarkets(), [details, markets]);
-  if (!details.betBuilderOutcomeIds.value && details.status.value !== "failed") return <CenteredSpinner />;
+  if (details.status.value === "failed") return <ErrorState onRetry={() => details.fetchMetaData()} />;
+  if (details.hasBuilderFailed.value) return <ErrorState onRetry={() => details.fetchBuilderSelections()} />;
+  if (!details.betBuilderOutcomeIds.value && details.status.value !== "gone") return <CenteredSpinner />;
   if (!markets.length) return <NoMarkets />;
   return (
     <MarketList>

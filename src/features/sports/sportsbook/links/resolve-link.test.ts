@@ -3,7 +3,7 @@ import { withSandbox } from "#test";
 import { resolveLink, segmentsOf } from "./resolve-link";
 
 const sandbox = withSandbox({ stopped: true });
-const resolve = (path: string) => resolveLink(segmentsOf(new URL(path, "https://example.ro")));
+const resolve = (path: string) => resolveLink(segmentsOf(new URL(path, "https://example.ro")), () => true);
 
 test.each([
   ["/ro/pariuri-sportive/fotbal/romania/liga-1", { kind: "DeepLinkNavigationTournament", sportId: 4 }],
@@ -29,7 +29,10 @@ test.each([
   expect(await resolve(path)).toBeUndefined();
 });
 
-test("a sport link leads nowhere when the tree cannot be had", async () => {
-  await sandbox.rule({ match: "api/v1/meta", status: 500 });
-  expect(await resolve("/pariuri-sportive/fotbal")).toBeUndefined();
+test("when the service does not answer, a sport link fails, and an event's page is left to try again", async () => {
+  await sandbox.rule({ match: "api/v1/", status: 500, times: 9 });
+  let attempts = 0;
+  const failing = resolveLink(["pariuri-sportive", "fotbal"], () => attempts++ === 0);
+  await expect(failing).rejects.toThrow();
+  expect(await resolve("/pariu-sportiv/100001")).toMatchObject({ event: { id: 100_001 } });
 });

@@ -1,6 +1,6 @@
-import { transformToUrlParamStyle } from "#/core";
+import { transformToUrlParamStyle, untilAnswered } from "#/core";
 import type { DeepLinkNavigation } from "#/features/sports/kit";
-import { DistributionApiDataProvider, SportsCubit } from "#/features/sports/offer";
+import { DistributionApiDataProvider, Event, SportsCubit } from "#/features/sports/offer";
 
 const sportLinkLanguages = new Map([
   ["pariuri-sportive", "ro"],
@@ -25,26 +25,39 @@ export function tabOfInnerPage([word = "", name]: readonly string[]) {
   return isMatchWord(word) ? "live" : isEventWord(word) || sportLinkLanguages.has(word) ? "sports" : undefined;
 }
 
-/** Where in the offer a link leads, if anywhere. An event that cannot be had still opens, as the empty event. */
-export async function resolveLink([word = "", ...rest]: readonly string[]): Promise<DeepLinkNavigation | undefined> {
+/**
+ * Where in the offer a link leads, if anywhere. An event opens whatever its answer: the empty event if there is none, and
+ * if it cannot be had, one with its id alone, whose page tries again. Throws when the names cannot be looked up.
+ */
+export async function resolveLink(
+  [word = "", ...rest]: readonly string[],
+  isWanted: () => boolean,
+): Promise<DeepLinkNavigation | undefined> {
   const language = sportLinkLanguages.get(word);
-  if (language) return resolveSportLink(language, rest);
+  if (language) return resolveSportLink(language, rest, isWanted);
   const [id] = rest;
   if (id === undefined || rest.length > 1) return undefined;
   if (isMatchWord(word)) return { kind: "DeepLinkNavigationLiveMatchById", matchId: id };
   if (!isEventWord(word) || !/^[+-]?\d+$/.test(id)) return undefined;
   await SportsCubit.instance.whenListening();
-  return { kind: "DeepLinkNavigationEventById", event: await SportsCubit.instance.fetchEvent(Number(id)) };
+  const event = (await SportsCubit.instance.fetchEvent(Number(id))) ?? Event.fromJson({ id: Number(id) });
+  return { kind: "DeepLinkNavigationEventById", event };
 }
 
 const named = <Item extends { name: string }>(items: Iterable<Item>, segment?: string) =>
   [...items].find(({ name }) => transformToUrlParamStyle(name) === segment);
 
 /** Goes as deep as the names are found in the link's own language. */
-async function resolveSportLink(language: string, names: string[]): Promise<DeepLinkNavigation | undefined> {
+async function resolveSportLink(
+  language: string,
+  names: string[],
+  isWanted: () => boolean,
+): Promise<DeepLinkNavigation | undefined> {
   // The bare word is the address of the page itself, and so comes with every reload.
   if (!names.length) return undefined;
-  const meta = await DistributionApiDataProvider.instance.getMeta({ excludeMarkets: true, language });
+  const ask = () => DistributionApiDataProvider.instance.getMeta({ excludeMarkets: true, language });
+  const meta = await untilAnswered(ask, isWanted);
+  if (!meta) throw new Error("The tree cannot be had");
   const sport = named(meta.sports.values(), names[0]);
   if (!sport) return undefined;
   const category = named(sport.categories, names[1]);

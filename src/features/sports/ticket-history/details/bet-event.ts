@@ -1,6 +1,6 @@
 import { openEventDetails, openMatchDetails } from "#/features/sports/events";
 import { NavigationCubit, SnackBarBuilder } from "#/features/sports/kit";
-import { LiveCubit, type LiveMatch, SportsCubit } from "#/features/sports/offer";
+import { Event, LiveCubit, type LiveMatch, SportsCubit } from "#/features/sports/offer";
 import { Bet, type TicketHistoryItem } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 
@@ -29,13 +29,17 @@ export function isStatusUnknown(bet: Bet, ticket: TicketHistoryItem) {
   return ticket.ticketHistoryItemType === "prematch" && bet.combineResolutionStatus === "undefined";
 }
 
+/** What the ticket knows of its event. The event's page can try again for the rest. */
+const eventNamedBy = ({ eventId: id, eventName: name, startAt, sportId }: Bet) =>
+  Event.fromJson({ id, name, sportId, startsAt: startAt.toISOString() });
+
 /** Opens the event of a selection over its ticket, and settles when that page has closed. */
 export async function openEventOf(bet: Bet, liveMatch: LiveMatch | undefined) {
   const stack = NavigationCubit.instance.stacks.ticket;
   if (liveMatch) await openMatchDetails(liveMatch, stack);
   else if (bet.resolutionStatus === "open" && !Bet.isStarted(bet)) {
     const ticketPage = stack.open.peek().at(-1);
-    const event = await SportsCubit.instance.fetchEvent(bet.eventId, true);
+    const event = (await SportsCubit.instance.fetchEvent(bet.eventId, true)) ?? eventNamedBy(bet);
     if (event.isNotInitial && stack.open.peek().at(-1) === ticketPage) await openEventDetails(event, stack);
   } else SnackBarBuilder.showSnackBar(SportsbookLocale.current.eventEndedText, { type: "error" });
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { LiveTicketCubit, TicketCubit } from "#/features/sports/betslip";
 import { type Event, LiveCubit, SportsCubit } from "#/features/sports/offer";
 import { Bet, TicketHistoryItem } from "#/features/sports/tickets";
@@ -48,6 +48,24 @@ test("what has left the offer is skipped; with nothing left the slip stays as it
   expect(await recreatePrematchTicket(TicketHistoryItem.fromJson({ stake: 7, bets: [gone] }))).toBe(false);
   expect(onSlip()).toMatchObject([{ eventMarketOutcomeId: betOn(event!).eventMarketOutcomeId }]);
   expect(TicketCubit.instance.current.paymentValue).toBe(5);
+});
+
+test("a ticket waits for the offer, and does not come back without a bet that cannot be looked up", async () => {
+  const [event, other] = await eventsOnOffer();
+  const ticket = TicketHistoryItem.fromJson({ stake: 5, bets: [betOn(event!), betOn(other!)] });
+  await sandbox.rule({ match: "distribution/api/v1/events", delay: 500 });
+  SportsCubit.instance.fetchMeta();
+  expect(await recreatePrematchTicket(ticket)).toBe(true);
+
+  const calls = () => sandbox.calls(`events/${other!.id}`);
+  const before = (await calls()).length;
+  await sandbox.rule({ match: `events/${other!.id}`, status: 503, times: 99 });
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const failing = expect(recreatePrematchTicket({ ...ticket, stake: 7 })).rejects.toThrow();
+  await expect.poll(async () => (await calls()).length).toBeGreaterThan(before);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await failing;
+  expect([onSlip().length, TicketCubit.instance.current.paymentValue]).toEqual([2, 5]);
 });
 
 test("a live ticket comes back without its finished matches", async () => {

@@ -1,14 +1,12 @@
-import { filter, firstValueFrom, merge, timer } from "rxjs";
 import { LiveTicketCubit } from "#/features/sports/betslip";
 import { LiveCubit } from "#/features/sports/offer";
 import { TicketHistoryItem } from "#/features/sports/tickets";
-import { longestOfferWait } from "./recreate-prematch-ticket";
+import { offerIsIn } from "./offer-is-in";
 
-/** Fills the live slip with the selections that are still open. False, and the slip untouched, when there are none. */
+/** Fills the live slip with the selections that are still open. False, and the slip untouched, when there are none. Throws when nobody knows. */
 export async function recreateLiveTicket(ticket: TicketHistoryItem) {
   const offer = LiveCubit.instance;
-  const loads = offer.states$.pipe(filter(({ kind }) => kind === "LiveMetaLoadedState"));
-  if (offer.isLoading.peek()) await firstValueFrom(merge(loads, timer(longestOfferWait)));
+  await offerIsIn(() => !offer.isLoading.value);
   const { matches, bets: marketTypes } = offer.liveFullState.peek();
   const picks = ticket.bets.flatMap(({ eventId, idMatchBet, idMatchBetOutcome, idBet }) => {
     const match = matches.get(String(eventId));

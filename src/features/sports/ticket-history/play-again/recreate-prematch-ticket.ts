@@ -1,7 +1,8 @@
-import { firstValueFrom, merge, timer } from "rxjs";
+import { filter, firstValueFrom, from, timeout } from "rxjs";
 import { PrematchBetBuilderCubit, TicketCubit } from "#/features/sports/betslip";
 import { type Event, Meta, SportsCubit } from "#/features/sports/offer";
 import { type Bet, TicketHistoryItem } from "#/features/sports/tickets";
+import { offerIsIn } from "./offer-is-in";
 
 /** A selection that is still on offer, and the way to put it on the slip. */
 interface Found {
@@ -9,8 +10,7 @@ interface Found {
   readonly add: (slip: TicketCubit) => void;
 }
 
-/** A ticket can be open before the offer has come. */
-export const longestOfferWait = 10_000;
+const longestEventWait = 10_000;
 
 const sportOf = (id: number) => Meta.getSportById(SportsCubit.instance.meta.peek(), id);
 
@@ -30,11 +30,26 @@ function findBet(bet: Bet, event: Event): Found | undefined {
   return { bet, add: (slip) => slip.addBet(event, market, outcome, sport, { callCalculateTicket: false }) };
 }
 
+async function fetchEvent(id: number) {
+  let isWanted = true;
+  const event = SportsCubit.instance.untilFetched(id, () => isWanted);
+  try {
+    return await firstValueFrom(
+      from(event).pipe(
+        filter((it) => it !== undefined),
+        timeout(longestEventWait),
+      ),
+    );
+  } finally {
+    isWanted = false;
+  }
+}
+
 /** The first ordinary selection that is gone takes the event's later ones with it. */
 async function findOnEvent(eventId: number, bets: readonly Bet[]) {
   const listed = SportsCubit.instance.allEvents.get(eventId);
   if (!listed || listed.hasStarted) return [];
-  const event = await SportsCubit.instance.fetchEvent(eventId);
+  const event = await fetchEvent(eventId);
   const found: Found[] = [];
   for (const bet of bets) {
     const next = bet.customBet ? await findCustomBet(bet, event) : findBet(bet, event);
@@ -50,9 +65,10 @@ const isBanker = (bet: Bet, { units }: TicketHistoryItem) =>
     ? bet.banker === 1
     : units.some((unit) => unit.unitBets.some((it) => it.banker === 1 && it.ticketBetId === bet.ticketBetId));
 
-/** Fills the prematch slip with what is still on offer. False, and the slip untouched, when nothing is. */
+/** Fills the prematch slip with what is still on offer. False, and the slip untouched, when nothing is. Throws, and the
+ * slip is untouched as well, when one of the bets is not known: a ticket must not come back without it. */
 export async function recreatePrematchTicket(ticket: TicketHistoryItem) {
-  await firstValueFrom(merge(SportsCubit.instance.loads, timer(longestOfferWait)));
+  await offerIsIn(() => SportsCubit.instance.hasEvents.value);
   const found: Found[] = [];
   for (const [eventId, bets] of TicketHistoryItem.betsGroupedByEventId(ticket)) {
     found.push(...(await findOnEvent(eventId, bets)));

@@ -2,7 +2,8 @@ import { openLiveTicketBottomSheet, openTicketBottomSheet } from "#/features/spo
 import { NavigationCubit, SnackBarBuilder } from "#/features/sports/kit";
 import { type TicketHistoryItem, TicketHistoryItemType } from "#/features/sports/tickets";
 import { NavigatorService } from "#/navigation";
-import { SportsbookLocale } from "#/texts";
+import { log } from "#/platform";
+import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { isUndecided } from "../statuses/status-look";
 import { recreateLiveTicket } from "./recreate-live-ticket";
 import { recreatePrematchTicket } from "./recreate-prematch-ticket";
@@ -15,9 +16,14 @@ export const canRecreate = ({ status, ticketHistoryItemType, bets }: TicketHisto
 /** Puts a ticket back on its slip and takes the player there. */
 export async function recreateTicket(ticket: TicketHistoryItem) {
   const isPrematch = TicketHistoryItemType.canRecreatePrematchTicket(ticket.ticketHistoryItemType);
-  const isRebuilt = await (isPrematch ? recreatePrematchTicket(ticket) : recreateLiveTicket(ticket));
   const texts = SportsbookLocale.current;
-  if (!isRebuilt) return SnackBarBuilder.showSnackBar(texts.recreateTicketError, { type: "error" });
+  try {
+    const isRebuilt = await (isPrematch ? recreatePrematchTicket(ticket) : recreateLiveTicket(ticket));
+    if (!isRebuilt) return SnackBarBuilder.showSnackBar(texts.recreateTicketError, { type: "error" });
+  } catch (error) {
+    log.warn("A ticket could not be compared with the offer", error);
+    return SnackBarBuilder.showSnackBar(UtilsLocale.current.loadFailed, { type: "error" });
+  }
 
   SnackBarBuilder.showSnackBar(texts.recreateTicketSuccess);
   // The ticket's sheet, and the scanner or the code input under it, would hide the slip's tab.

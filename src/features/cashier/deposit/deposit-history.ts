@@ -15,12 +15,12 @@ async function rowsOf(request: TransactionHistoryRequestData, { isSilent = false
 
 export const sumOf = (rows: readonly TransactionHistoryItem[]) => rows.reduce((sum, { amount }) => sum + amount, 0);
 
-/** The deposits of fourteen days, in cash and online, whatever became of them. */
+/** The deposits of fourteen days, in cash and online, whatever became of them. A failure shows nothing. */
 export async function getRecentDeposits() {
   const now = Date.now();
   const request = { pageNumber: 1, pageSize: 20, status: "", fromDate: written(now - 14 * 86_400_000) };
   const ofType = (transactionType: TransactionHistoryType) =>
-    rowsOf({ ...request, toDate: written(now), transactionType });
+    rowsOf({ ...request, toDate: written(now), transactionType }, { isSilent: true });
   return [...(await ofType("cicoDeposit")), ...(await ofType("deposit"))];
 }
 

@@ -9,6 +9,7 @@ import {
   parseJsonToRecords,
   parseJsonToString,
 } from "#/core";
+import { PlexeonRestApiDataProvider } from "#/features/content";
 import { askAgain, BalanceModel, PaymentRestApiDataProvider, type TransactionHistoryItem } from "#/features/wallet";
 import { appLifecycleSubject, awaitReturn, claimForPage, log, parseAddress, StorageService, uuid } from "#/platform";
 import { UserModel } from "#/session";
@@ -135,6 +136,9 @@ export class OnlinePayments {
     this.#own.add(payment.id);
     void claimForPage(payment.id);
     this.#save([...this.#stored(), payment]);
+    // The history's times are the servers', and a phone's clock can be far off.
+    const serverTime = PlexeonRestApiDataProvider.instance.getCurrentServerTime();
+    void serverTime.then((time) => this.#change(payment, { begunAt: time.getTime() }));
     return payment;
   }
 

@@ -37,4 +37,4 @@ export function presetsFor(deposits: readonly TransactionHistoryItem[], methodId
 
 /** Three amounts near what the player usually deposits, largest first. */
 export const getDepositQuickSelectionValues = async (methodId: number) =>
-  presetsFor(await getRecentDeposits(), methodId);
+  presetsFor(await getRecentDeposits().catch(() => []), methodId);

@@ -1,8 +1,8 @@
-import { BaseModel } from "#/core";
+import { BaseModel, isRefusal } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { showErrorDialog } from "#/session";
+import { showErrorDialog, showPlatformError } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
 import { getDepositedAmountFromHistory } from "../deposit-history";
@@ -78,8 +78,10 @@ export class DepositSubmission extends BaseModel {
     const code = this.screen.bonusCode.peek();
     try {
       await BonusRestApiDataProvider.instance.bonusOptIn(code.trim(), { callExceptionHandler: false });
-    } catch {
-      this.screen.refusedBonusCode.value = code;
+    } catch (failure) {
+      // The code may be a good one.
+      if (isRefusal(failure)) this.screen.refusedBonusCode.value = code;
+      else await showPlatformError("");
       return false;
     }
     await showBonusCodeAcceptedDialog();

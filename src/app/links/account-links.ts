@@ -1,7 +1,7 @@
 import { Brand } from "#/config";
 import { isRefusal } from "#/core";
 import { activateUser } from "#/features/player/registration";
-import { ComtradeErrorMessage, ExclusionType, showPlatformError, UserModel } from "#/session";
+import { ExclusionType, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import type { DeepLink } from "./deep-link";
@@ -82,8 +82,7 @@ async function isAccepted(code: string, mayBeVerified = false): Promise<boolean>
   } catch (failure) {
     if (!mayBeVerified && !isRefusal(failure)) return isAccepted(code, true);
     if (mayBeVerified && isRefusal(failure)) return true;
-    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-    void showPlatformError(errorMessage, statusId);
+    void showPlatformFailure(failure);
     return false;
   }
 }

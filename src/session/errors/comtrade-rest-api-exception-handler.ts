@@ -30,6 +30,12 @@ export const ComtradeErrorMessage = {
     ComtradeErrorMessage.fromJson(failure instanceof DetailedException ? failure.errorMap : {}),
 };
 
+/** For a call that did not report its failure itself. */
+export function showPlatformFailure(failure: unknown) {
+  const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+  return showPlatformError(errorMessage, statusId);
+}
+
 const expiryCodes: unknown[] = ["PlayerTokenNotFound", "PlayerTokenExpired", "PlayerSessionCheckFailed"];
 
 export const isSessionExpiryCode = (code: unknown) => expiryCodes.includes(code);

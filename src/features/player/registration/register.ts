@@ -6,13 +6,7 @@ import {
   MarketingAssistantDataProvider,
 } from "#/features/marketing";
 import { KycRestApiDataProvider } from "#/features/player/documents";
-import {
-  ComtradeDataProvider,
-  ComtradeErrorMessage,
-  showPlatformError,
-  UserRestApiDataProvider,
-  ValidationNeededField,
-} from "#/session";
+import { ComtradeDataProvider, showPlatformFailure, UserRestApiDataProvider, ValidationNeededField } from "#/session";
 import { RegistrationData } from "./registration-data";
 
 class RegistrationDataProvider extends ComtradeDataProvider {
@@ -56,8 +50,7 @@ export class Registration {
       this.#mayBeOpen ||= !isRefusal(failure);
       const isOpen = this.#mayBeOpen && (await RegistrationDataProvider.instance.hasPlayer(data));
       if (isOpen === undefined) return undefined;
-      const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-      if (!isOpen) void showPlatformError(errorMessage, statusId);
+      if (!isOpen) void showPlatformFailure(failure);
       if (!isOpen) return false;
     }
     AnalyticsService.instance.logSignUp();

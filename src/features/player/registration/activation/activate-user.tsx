@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { isRefusal } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { ComtradeErrorMessage, showPlatformError, UserModel } from "#/session";
+import { showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomDialog, DialogBuilder, DialogManager } from "#/ui";
 
@@ -53,8 +53,7 @@ async function activate(mayBeActive = false): Promise<Outcome> {
   } catch (failure) {
     if (mayBeActive) return "unknown";
     if (!isRefusal(failure)) return activate(true);
-    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-    void showPlatformError(errorMessage, statusId);
+    void showPlatformFailure(failure);
     return "refused";
   }
 }

@@ -1,10 +1,13 @@
 import { signal } from "@preact/signals";
-import { BaseModel, instanceOf } from "#/core";
-import { currentPlayer, UserModel } from "#/session";
+import { BaseModel, instanceOf, isRefusal, succeeds } from "#/core";
+import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
 
-/** The player's limits as the platform last reported them. A change does not reload them: its caller does. */
+/**
+ * The player's limits as the platform last reported them. A change does not reload them: its caller does. It answers
+ * whether it was made; a lost answer is looked up among the limits, and is undefined if they cannot be had either.
+ */
 export class LimitsModel extends BaseModel {
   static get instance() {
     return instanceOf(this);
@@ -17,7 +20,7 @@ export class LimitsModel extends BaseModel {
     UserModel.instance.sessionEnded.subscribe(() => (this.#limits.value = []));
   }
 
-  /** A failure shows its dialog and leaves no limits; the platform still enforces them. */
+  /** Silent. A failure is thrown and leaves the limits as they were; the platform enforces them in any case. */
   getLimits({ isSilent = false } = {}) {
     const load = async () => {
       const login = currentPlayer();
@@ -38,11 +41,33 @@ export class LimitsModel extends BaseModel {
   /** An amount of 0 removes the limit. */
   saveUserLimits(time: PlayerLimitTime, amountValue: number) {
     const limit: PlayerLimit = { ...PlayerLimit.initial, limitType: "deposit", time, amountValue };
-    return LimitsRestApiDataProvider.instance.addLimit(limit);
+    const isSaved = () => {
+      const [active, pending] = [this.getLimitData(time, "active"), this.getLimitData(time, "pending")];
+      if (amountValue === 0) return (pending.id === -1 ? active : pending).amountValue === 0;
+      return [active, pending].some((each) => each.amountValue === amountValue);
+    };
+    return this.#outcomeOf(LimitsRestApiDataProvider.instance.addLimit(limit), isSaved);
   }
 
   /** Cancels a pending change. */
   deleteUserLimit(id: number) {
-    return LimitsRestApiDataProvider.instance.deleteLimit(id);
+    return this.#outcomeOf(
+      LimitsRestApiDataProvider.instance.deleteLimit(id),
+      () => !this.#limits.peek().some((limit) => limit.id === id),
+    );
+  }
+
+  async #outcomeOf(change: Promise<void>, isMade: () => boolean) {
+    try {
+      await change;
+    } catch (failure) {
+      if (!isRefusal(failure)) {
+        if (!(await succeeds(this.getLimits({ isSilent: true })))) return undefined;
+        if (isMade()) return true;
+      }
+      void showPlatformFailure(failure);
+      return false;
+    }
+    return true;
   }
 }

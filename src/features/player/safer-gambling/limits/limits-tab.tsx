@@ -2,7 +2,7 @@ import { useState } from "preact/hooks";
 import { useLoad } from "#/core";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { buildSnackBar, CenteredSpinner } from "#/ui";
+import { buildSnackBar, CenteredSpinner, ErrorState } from "#/ui";
 import { Information, Page } from "../page";
 import { LimitItem } from "./limit-item";
 import type { LimitPeriod } from "./limit-texts";
@@ -15,17 +15,15 @@ export function LimitsTab() {
   const load = async () => {
     if (await UserModel.instance.whenKnown()) await model.getLimits();
   };
-  const [state] = useLoad(load, UserModel.instance.visitor.value);
+  const [state, reload] = useLoad(load, UserModel.instance.visitor.value);
   const [isChanging, setChanging] = useState(false);
   const texts = LumoraLocale.current;
 
-  async function change(call: Promise<void>, success: string, failure: string) {
+  async function change(call: Promise<boolean | undefined>, success: string, failure: string) {
     setChanging(true);
-    await call.then(
-      () => buildSnackBar(success, "success"),
-      () => buildSnackBar(failure, "error"),
-    );
-    await load();
+    const isMade = await call;
+    if (isMade !== undefined) buildSnackBar(isMade ? success : failure, isMade ? "success" : "error");
+    await reload();
     setChanging(false);
   }
 
@@ -41,6 +39,7 @@ export function LimitsTab() {
 
   // The spinner also starts each field afresh from the reloaded limit.
   if (isChanging || state.status === "loading" || model.isBusy.value) return <CenteredSpinner />;
+  if (state.status === "failed") return <ErrorState onRetry={reload} />;
   return (
     <Page>
       <Information text={texts.limitsScreenInformationText} />

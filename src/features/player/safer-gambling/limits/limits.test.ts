@@ -36,6 +36,28 @@ test("a stricter limit holds at once, a raise or a removal after 48 hours unless
   expect(await amounts()).toEqual([undefined, undefined]);
 });
 
+test.each([
+  ["is refused", { status: 400 }, false],
+  ["never arrives", { status: 503 }, false],
+  ["is made, but its answer is lost", { cut: true }, true],
+])("a limit that %s", async (_, fault, isMade) => {
+  await logIn();
+  for (const amount of [500, 400]) {
+    await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", ...fault });
+    expect(await model().saveUserLimits("day", amount)).toBe(isMade);
+  }
+  await model().saveUserLimits("day", 300);
+  await model().getLimits();
+  await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", ...fault });
+  expect(await model().saveUserLimits("day", 0), "its removal").toBe(isMade);
+
+  await sandbox.rule({ match: "player/limits", times: 2, status: 503 });
+  await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", cut: true });
+  expect(await model().saveUserLimits("day", 200), "nobody can tell").toBe(undefined);
+  await expect(model().getLimits()).rejects.toThrow();
+  expect(model().getLimitData("day", "active").amountValue, "what was known stays").toBe(300);
+});
+
 test("the first deposit limit of a period counts, in any letter case, and goes with the player", async () => {
   const user = await logIn();
   const limit = (id: number, limitType: string, amountValue: number) => ({

@@ -21,10 +21,10 @@ test("a guest browses the lobby, and real play leads to the login", async ({ app
 });
 
 test("a failed lobby offers another try", async ({ app, page, sandbox }) => {
-  await sandbox.rule({ match: "gamecms/api/v1/groups", status: 500 });
+  await sandbox.rule({ match: "gamecms/api/v1/groups", status: 500, times: 2 });
   await app.open();
   const lobby = page.getByTestId("casinoScreen");
-  await expect(lobby.getByText("Momentan nu sunt jocuri.")).toBeVisible();
+  await expect(lobby.getByText("Nu am putut încărca datele.")).toBeVisible();
   await button(lobby, "Încearcă din nou").click();
   await expect(tiles(lobby).first()).toBeVisible();
 });
@@ -126,7 +126,7 @@ test("a failed search offers another try", async ({ app, page }) => {
   await page.route(/\/search\?text=/, (request) => request.abort(), { times: 1 });
   await search.getByRole("searchbox").fill("ruleta");
   await button(search, "Înapoi").click();
-  await expect(search.getByText("Nu am găsit nimic")).toBeVisible();
+  await expect(search.getByText("Nu am putut încărca datele.")).toBeVisible();
   await button(search, "Încearcă din nou").click();
   await expect(tiles(search)).toHaveCount(15);
 });

@@ -47,19 +47,17 @@ describe("the catalogue's client", () => {
 
   test("Tindral names itself TDW", async () => {
     vi.stubGlobal("BRAND", "TNL");
-    await catalogue().getGameGroups("casino");
+    await expect(catalogue().getGameGroups("casino")).rejects.toThrow(); // The sandbox has another brand.
     expect(await sandbox.calls("/groups")).toMatchObject([{ query: { brand: "TDW" }, headers: { portal: "7" } }]);
   });
 
-  test.each([{ status: 500 }, { status: 401 }, { body: "7" }, { body: { games: 3, data: "x" } }])(
-    "an answer with %j reads as empty",
-    async (rule) => {
-      await sandbox.rule({ match: "gamecms", times: 3, ...rule });
-      expect(await catalogue().getGameGroups("casino")).toEqual([]);
-      expect(await catalogue().search({ strictSearch: false })).toEqual({ games: [], hits: 0 });
-      expect(await catalogue().getMegaJackpotData()).toBe(0);
-    },
-  );
+  test("an answer without its lists reads as empty, and a failure is no answer", async () => {
+    await sandbox.rule({ match: "gamecms", times: 2, body: { games: 3, data: "x" } });
+    expect(await catalogue().getGameGroups("casino")).toEqual([]);
+    expect(await catalogue().search({ strictSearch: false })).toEqual({ games: [], hits: 0 });
+    await sandbox.rule({ match: "gamecms", status: 500 });
+    await expect(catalogue().getGameGroups("casino")).rejects.toThrow("500");
+  });
 
   test("wins come highest first, and jackpots in lei without the empty ones", async () => {
     await sandbox.rule({ match: "/top10", body: { data: [300, 1200, 50].map((win_value) => ({ win_value })) } });

@@ -30,7 +30,7 @@ class GameCmsRestApiRequestHandler extends BaseRestApiRequestHandler {
   }
 }
 
-/** The game catalogue. Nothing here fails or shows a message: a failure reads as an empty answer. */
+/** The game catalogue. Its failures are silent, and thrown. */
 export class GameCmsRestApiDataProvider extends BaseRestApiDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -66,6 +66,7 @@ export class GameCmsRestApiDataProvider extends BaseRestApiDataProvider {
     return this.#read(`${this.#base}/search/popular`, (json) => parseJsonToRecords(json, "items", GameItem.fromJson));
   }
 
+  /** Never fails. */
   async notifyGameStartFromSearchScreen(externalGameId: string) {
     await this.handleCall(
       () => this.#api.sendRequest("post", `${this.#base}/search/popular`, { body: { game_id: externalGameId } }),
@@ -115,8 +116,7 @@ export class GameCmsRestApiDataProvider extends BaseRestApiDataProvider {
     return this.#read(this.#base + path, (json) => parseJsonToRecords(json, "data", fromJson), options);
   }
 
-  async #read<Answer>(path: string, fromJson: (json: Json) => Answer, options?: RequestOptions) {
-    const send = () => this.#api.sendRequest("get", path, options);
-    return fromJson((await this.handleCall(send, { ignoreErrors: true })) ?? {});
+  #read<Answer>(path: string, fromJson: (json: Json) => Answer, options?: RequestOptions) {
+    return this.handleCall(async () => fromJson(await this.#api.sendRequest("get", path, options)));
   }
 }

@@ -21,6 +21,15 @@ test("a star shows at once, reaches the platform, and goes with the logout", asy
   await expect.poll(() => model.favouriteGameIds.value.size).toBe(0);
 });
 
+test("favourites that could not be had are not known, and come as soon as they can", async () => {
+  await sandbox.rule({ match: "prod-game/favorites", status: 503 });
+  const model = FavouriteModel.instance;
+  await logIn();
+  await expect.poll(() => model.isMissing.value).toBe(true);
+  await model.getFavorites();
+  expect([model.isMissing.value, model.favouriteGameIds.value.size]).toEqual([false, 3]);
+});
+
 test.each([
   ["/favorite/", false],
   ["DELETE pgapi/api/portal/v1/prod-game/favorite/", true],

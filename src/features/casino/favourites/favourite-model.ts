@@ -1,14 +1,19 @@
 import { computed, signal } from "@preact/signals";
 import { Brand } from "#/config";
-import { encodedPath, instanceOf, latestWins, parseJsonToRecords, parseJsonToString } from "#/core";
+import { encodedPath, instanceOf, isRefusal, parseJsonToRecords, parseJsonToString, untilAnswered } from "#/core";
 import { log } from "#/platform";
-import { ComtradeDataProvider, currentPlayer, UserModel } from "#/session";
+import { ComtradeDataProvider, UserModel } from "#/session";
 
 class FavouriteRestApiDataProvider extends ComtradeDataProvider {
-  async getFavourites() {
+  getFavourites() {
     const path = `/api/portal/v1/prod-game/favorites/${Brand.fromEnvironment().portalId}`;
-    const json = await this.handleCall(() => this.api.sendRequest("get", path), { ignoreErrors: true });
-    return parseJsonToRecords(json, "games", (game) => parseJsonToString(game, "gameExternalId"));
+    return this.handleCall(
+      async () =>
+        parseJsonToRecords(await this.api.sendRequest("get", path), "games", (game) =>
+          parseJsonToString(game, "gameExternalId"),
+        ),
+      { ignoreErrors: true },
+    );
   }
 
   setFavorite(gameId: string, isFavourite: boolean) {
@@ -33,18 +38,22 @@ export class FavouriteModel {
   }
 
   readonly #provider = new FavouriteRestApiDataProvider();
-  readonly #newest = latestWins(currentPlayer);
   readonly #confirmed = signal<ReadonlySet<string>>(new Set());
   readonly #unanswered = signal<readonly Toggle[]>([]);
   #savedSinceAsking: Toggle[] = [];
+  #isKnown = false;
 
+  /** The favourites could not be had yet. They are still being asked for. */
+  readonly isMissing = signal(false);
   readonly favouriteGameIds = computed(() => this.#unanswered.value.reduce(applied, this.#confirmed.value));
 
   constructor() {
     UserModel.instance.authenticationSubject.subscribe(() => void this.getFavorites());
     UserModel.instance.sessionEnded.subscribe(() => {
       this.#confirmed.value = new Set();
+      this.#isKnown = false;
       this.#unanswered.value = [];
+      this.isMissing.value = false;
     });
   }
 
@@ -56,10 +65,16 @@ export class FavouriteModel {
     if (UserModel.instance.visitor.peek() !== "player") return;
     // The answer may be older than a change that travels beside it, as one does after a renewal.
     const saved: Toggle[] = (this.#savedSinceAsking = []);
-    await this.#newest(
-      this.#provider.getFavourites(),
-      (ids) => (this.#confirmed.value = saved.reduce(applied, new Set(ids))),
-    );
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    const isWanted = () => saved === this.#savedSinceAsking && isSamePlayer();
+    const ids = await untilAnswered(async () => {
+      const answer = await this.#provider.getFavourites();
+      if (isWanted()) this.isMissing.value = !answer && !this.#isKnown;
+      return answer;
+    }, isWanted);
+    if (!ids) return;
+    this.#isKnown = true;
+    this.#confirmed.value = saved.reduce(applied, new Set(ids));
   }
 
   async setFavourite(gameId: string, isFavourite: boolean) {
@@ -72,6 +87,7 @@ export class FavouriteModel {
       this.#savedSinceAsking.push(toggle);
     } catch (error) {
       log.warn("A favourite game was not saved", error);
+      if (!isRefusal(error)) await this.getFavorites();
     }
     this.#unanswered.value = this.#unanswered.peek().filter((each) => each !== toggle);
   }

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { instanceOf, latestWins } from "#/core";
+import { log } from "#/platform";
 import { AppLanguageModel } from "#/texts";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 
@@ -48,8 +49,13 @@ export class SearchOptionState {
 
   requestFilteringOptions() {
     const catalogue = GameCmsRestApiDataProvider.instance;
-    return this.#newest(Promise.all([catalogue.getThemes(), catalogue.getProviders()]), ([themes, providers]) => {
-      this.choices.value = { theme: namesById(themes), provider: namesById(providers) };
+    const answers = [catalogue.getThemes().catch(log.warn), catalogue.getProviders().catch(log.warn)] as const;
+    return this.#newest(Promise.all(answers), ([themes, providers]) => {
+      const { theme, provider } = this.choices.peek();
+      this.choices.value = {
+        theme: themes ? namesById(themes) : theme,
+        provider: providers ? namesById(providers) : provider,
+      };
     });
   }
 

@@ -1,4 +1,5 @@
 import { computed, signal } from "@preact/signals";
+import { log } from "#/platform";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import type { GameItem } from "../catalogue/game-item";
 import { SearchResponse } from "../catalogue/search-request-data";
@@ -54,22 +55,24 @@ export const GameSource = {
     },
 };
 
-const nothing = { games: [] as readonly GameItem[], totalHits: 0, fetched: 0, hasMore: false };
+const nothing = { games: [] as readonly GameItem[], totalHits: 0, fetched: 0, hasMore: false, isFailed: false };
 
 /** The games that one screen shows, page by page. Only the source that was opened last may fill it. */
 export class GameListing {
   readonly #state = signal(nothing);
-  #current: { source: GameSource; isFetching: boolean } | undefined;
+  #current: { source: GameSource; isReload: boolean; isFetching: boolean } | undefined;
 
   readonly searchResults = computed(() => this.#state.value.games);
   readonly totalHits = computed(() => this.#state.value.totalHits);
   /** Also those that were removed since: the offset of the next page. */
   readonly fetched = computed(() => this.#state.value.fetched);
   readonly hasMore = computed(() => this.#state.value.hasMore);
+  /** The page that was asked for last did not come. */
+  readonly isFailed = computed(() => this.#state.value.isFailed);
 
-  /** Replaces the games once the first page is there. False when it was overtaken. */
-  open(source: GameSource, pageSize: number) {
-    this.#current = { source, isFetching: false };
+  /** Replaces the games once the first page is there. Those of a reload outlast its failure. False when overtaken. */
+  open(source: GameSource, pageSize: number, isReload = false) {
+    this.#current = { source, isReload, isFetching: false };
     return this.#fetch(0, pageSize);
   }
 
@@ -92,16 +95,22 @@ export class GameListing {
     const current = this.#current;
     if (!current || current.isFetching) return false;
     current.isFetching = true;
-    const { games, hits } = await current.source(offset, pageSize);
+    const page = await current.source(offset, pageSize).catch(log.warn);
     current.isFetching = false;
     if (current !== this.#current) return false;
+    if (!page) {
+      this.#state.value = { ...(offset === 0 && !current.isReload ? nothing : this.#state.peek()), isFailed: true };
+      return true;
+    }
 
+    const { games, hits } = page;
     const fetched = offset + games.length;
     this.#state.value = {
       games: offset === 0 ? games : [...this.searchResults.peek(), ...games],
       totalHits: hits,
       fetched,
       hasMore: games.length > 0 && fetched < hits,
+      isFailed: false,
     };
     return true;
   }

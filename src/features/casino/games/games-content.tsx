@@ -3,11 +3,12 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useIsOnTop } from "#/navigation";
 import { LumoraLocale } from "#/texts";
-import { classes, IconButton, NoDataPlaceholder } from "#/ui";
+import { classes, ErrorState, IconButton, NoDataPlaceholder } from "#/ui";
+import { FavouriteModel } from "../favourites/favourite-model";
 import { FilterChips } from "../filters/filter-chips";
 import { SearchOptionState, SelectedOptionsData } from "../filters/search-option-state";
 import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
-import { calculateNumberOfColumnForGames, gamesPageSize } from "../tiles/tile-sizes";
+import { calculateNumberOfColumnForGames } from "../tiles/tile-sizes";
 import css from "./games-content.module.css";
 import type { GamesScreenModel } from "./games-screen-model";
 import { NoGames } from "./no-games";
@@ -44,12 +45,14 @@ function Header({ model }: { model: GamesScreenModel }) {
 function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: boolean }) {
   const [texts, games, { listing }] = [LumoraLocale.current, model.games.value, model];
   if (model.isLoading.value) return <GamesGridSkeleton />;
+  if (isFavorites && FavouriteModel.instance.isMissing.value)
+    return <ErrorState onRetry={() => FavouriteModel.instance.getFavorites()} />;
   if (isFavorites && model.total.value === 0)
     return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
 
   if (games.length === 0) {
     const message = isFavorites ? texts.favoritesGamesNoFavoritesText : texts.gamesScreenFilterNoSearchResults;
-    return <NoGames message={message} onRetry={() => model.getGames()} />;
+    return <NoGames message={message} isFailed={listing.isFailed.value} onRetry={() => model.getGames()} />;
   }
 
   const columns = calculateNumberOfColumnForGames();
@@ -57,13 +60,7 @@ function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: b
     <GamesGrid
       games={games}
       testIdOf={({ gameId }) => `mainScreenGameListGameItemBase${gameId}`}
-      more={
-        listing.hasMore.value && {
-          placeholders: columns - (games.length % columns),
-          offset: listing.fetched.value,
-          load: () => listing.loadMore(gamesPageSize()),
-        }
-      }
+      more={listing.hasMore.value && { placeholders: columns - (games.length % columns), listing }}
     />
   );
 }

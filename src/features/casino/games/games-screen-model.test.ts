@@ -24,11 +24,20 @@ test("pages continue after the games fetched, whatever their size, and end at th
   );
 });
 
-test("a failed further page ends the paging and keeps the games", async () => {
-  const { listing } = await opened(fruit);
-  await sandbox.rule({ match: "/categories/103", status: 500 });
+test("a page that fails takes no games away, and can be asked for again", async () => {
+  const model = await opened(fruit);
+  const { listing } = model;
+  const state = () => [listing.searchResults.value.length, listing.hasMore.value, listing.isFailed.value];
+  await sandbox.rule({ match: "/categories/103", status: 500, times: 2 });
   await listing.loadMore(20);
-  expect([listing.searchResults.value.length, listing.hasMore.value]).toEqual([20, false]);
+  expect(state()).toEqual([20, true, true]);
+  await model.getGames({ isQuiet: true });
+  expect(state()).toEqual([20, true, true]);
+  await listing.loadMore(20);
+  expect(state()).toEqual([40, true, false]);
+  await sandbox.rule({ match: "/categories/103", status: 500 });
+  await model.getGames();
+  expect(state()).toEqual([0, false, true]);
 });
 
 test("a page that was asked for before a reload adds nothing", async () => {

@@ -61,7 +61,7 @@ export class GamesScreenModel {
     this.#loadedWith = options;
     if (!isQuiet) this.isLoading.value = true;
     const source = this.#sourceFor(options);
-    const opened = this.listing.open(async (offset, size) => (await source)(offset, size), gamesPageSize());
+    const opened = this.listing.open(async (offset, size) => (await source)(offset, size), gamesPageSize(), isQuiet);
     await this.#newest(opened, () => (this.isLoading.value = false));
   }
 

@@ -17,18 +17,19 @@ class GamificationRestApiRequestHandler extends BaseRestApiRequestHandler {
 class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
   readonly #api = new GamificationRestApiRequestHandler();
 
-  async getRecentlyPlayedGames(playerId: string) {
+  getRecentlyPlayedGames(playerId: string) {
     const queryParams = { playerId, brandId: Brand.fromEnvironment().id, limit: 12 };
-    const send = () => this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
-    const json = await this.handleCall(send, { ignoreErrors: true });
-    return parseJsonToRecords(json, "items", (item) => ({
-      gameId: parseJsonToString(item, "gameId"),
-      latestTime: parseJsonToDateTime(item, "latestTime").getTime(),
-    }));
+    return this.handleCall(async () => {
+      const answer = await this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
+      return parseJsonToRecords(answer, "items", (item) => ({
+        gameId: parseJsonToString(item, "gameId"),
+        latestTime: parseJsonToDateTime(item, "latestTime").getTime(),
+      }));
+    });
   }
 }
 
-/** The external ids of the games that the player has played last, the newest first. */
+/** The external ids of the games that the player has played last, the newest first. Throws. */
 export async function fetchRecentGames() {
   const user = UserModel.instance;
   if (!(await user.whenKnown())) return [];

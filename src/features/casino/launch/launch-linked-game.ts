@@ -1,5 +1,8 @@
 import { filter, firstValueFrom, merge } from "rxjs";
 import { NavigatorService } from "#/navigation";
+import { log } from "#/platform";
+import { UtilsLocale } from "#/texts";
+import { buildSnackBar } from "#/ui";
 import { GameSearchModel } from "../search/game-search-model";
 import { launchSelectedGame } from "./launch-selected-game";
 
@@ -14,11 +17,15 @@ async function find({ slug, externalGameId = "" }: GameName) {
   return game?.externalGameId ? game : undefined;
 }
 
-/** Starts the game that a prize names. False when the catalogue does not know it. */
+/** Starts the game that a prize names, if the catalogue knows it. */
 export async function launchLinkedGame(name: GameName) {
-  const game = await find(name);
-  if (game) void launchSelectedGame(game, { isFromLink: true });
-  return game !== undefined;
+  try {
+    const game = await find(name);
+    if (game) void launchSelectedGame(game, { isFromLink: true });
+  } catch (error) {
+    log.warn("A game was not found", error);
+    buildSnackBar(UtilsLocale.current.loadFailed, "error");
+  }
 }
 
 /** Starts the game that a link names. Settles once its screen is open, or is not going to be. */

@@ -15,7 +15,7 @@ export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
   const isCasino = groupType === GameGroupType.casino;
   const [allCategories, allGroups] = [lobbyList("categories", groupType), lobbyList("groups", groupType)];
   const [categories, reloadCategories] = useCatalogue(allCategories.load, language, allCategories.atHand);
-  const [groups, reloadGroups] = useCatalogue(allGroups.load, language, allGroups.atHand);
+  const [groups, reloadGroups, isFailed] = useCatalogue(allGroups.load, language, allGroups.atHand);
   const [refreshes, setRefreshes] = useState(0);
   const [isRetrying, setRetrying] = useState(false);
 
@@ -33,6 +33,7 @@ export function CasinoScreen({ groupType }: { groupType: GameGroupType }) {
         <GameCategoryItemListWidget categories={categories} />
         <GameListWidget
           groups={isRetrying ? undefined : groups}
+          isFailed={isFailed}
           hasJackpots={isCasino}
           edition={`${language} ${refreshes}`}
           onRetry={refresh}

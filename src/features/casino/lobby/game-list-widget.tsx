@@ -39,14 +39,16 @@ function SkeletonRows() {
 }
 
 /** Under a tall slider it would lie below the screen's edge, and the lobby would look blank. */
-function EmptyLobby({ onRetry }: { onRetry: () => unknown }) {
+function EmptyLobby({ isFailed, onRetry }: { isFailed: boolean; onRetry: () => unknown }) {
   const box = useRef<HTMLDivElement>(null!);
   useLayoutEffect(() => {
     box.current.scrollIntoView({ block: "nearest" });
   }, []);
   return (
     <div ref={box}>
-      <EmptyPlaceHolderWidget message={LumoraLocale.current.casinoScreenNoGamesText}>
+      <EmptyPlaceHolderWidget
+        message={isFailed ? UtilsLocale.current.loadFailed : LumoraLocale.current.casinoScreenNoGamesText}
+      >
         <OutlinedButton size="medium" class={css.retry} onPressed={onRetry}>
           {UtilsLocale.current.tryAgain}
         </OutlinedButton>
@@ -58,18 +60,19 @@ function EmptyLobby({ onRetry }: { onRetry: () => unknown }) {
 interface Props {
   /** Undefined while they load. */
   groups: readonly GameGroup[] | undefined;
+  isFailed: boolean;
   hasJackpots: boolean;
   /** When it changes, the rows that load their own content do so again. */
   edition: string;
   onRetry: () => unknown;
 }
 
-export function GameListWidget({ groups, hasJackpots, edition, onRetry }: Props) {
+export function GameListWidget({ groups, isFailed, hasJackpots, edition, onRetry }: Props) {
   // The rows below the edge would keep a remembered player's login and balance waiting.
   const dueRows = FirstScreen.instance.isShown.value ? Infinity : rowsInView;
   const shownRows = useRowsInTurn(Math.min(groups?.length ?? 0, dueRows));
   if (!groups) return <SkeletonRows />;
-  if (groups.length === 0) return <EmptyLobby onRetry={onRetry} />;
+  if (groups.length === 0) return <EmptyLobby isFailed={isFailed} onRetry={onRetry} />;
 
   function rowOf(group: GameGroup, isFirst: boolean) {
     const layout = group.layoutType;

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { instanceOf, latestWins } from "#/core";
+import { log } from "#/platform";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import type { GameItem } from "../catalogue/game-item";
 import { SearchHistoryStore } from "./search-history-store";
@@ -31,8 +32,10 @@ export class GameSearchModel {
     return games.at(0);
   }
 
+  /** Like the two below, it leaves what it had after a failure; every visit of the search asks again. */
   async fetchPopularSearches() {
-    this.popularSearches.value = await catalogue().getPopularSearchGames();
+    const games = await catalogue().getPopularSearchGames().catch(log.warn);
+    if (games) this.popularSearches.value = games;
   }
 
   async fetchPlayerSearches() {
@@ -40,15 +43,16 @@ export class GameSearchModel {
     await store.initialise();
     const ids = store.gameSearchHistory.peek().map(({ externalGameId }) => externalGameId);
     const answer = catalogue().search({ externalGame: ids.join(), pageSize: ids.length, strictSearch: true });
-    await this.#newestPlayerSearches(answer, ({ games }) => {
-      this.playerSearches.value = games.filter(({ externalGameId }) => ids.includes(externalGameId));
+    await this.#newestPlayerSearches(answer.catch(log.warn), (found) => {
+      if (found) this.playerSearches.value = found.games.filter(({ externalGameId }) => ids.includes(externalGameId));
     });
   }
 
   async fetchSearchCategoryGames() {
-    const category = await catalogue().getSearchCategory();
+    const category = await catalogue().getSearchCategory().catch(log.warn);
     if (!category || category.id < 0) return;
-    const page = await catalogue().getCategoryById({ category: String(category.id), pageSize: 100, pageOffset: 0 });
-    this.searchCategoryGames.value = page.games;
+    const query = { category: String(category.id), pageSize: 100, pageOffset: 0 };
+    const page = await catalogue().getCategoryById(query).catch(log.warn);
+    if (page) this.searchCategoryGames.value = page.games;
   }
 }

@@ -2,7 +2,6 @@ import { LumoraLocale } from "#/texts";
 import { SearchOptionsWidget } from "../filters/search-options-widget";
 import { NoGames } from "../games/no-games";
 import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
-import { gamesPageSize } from "../tiles/tile-sizes";
 import { GameSearchModel } from "./game-search-model";
 import type { SearchScreenModel } from "./search-screen-model";
 import css from "./search.module.css";
@@ -12,7 +11,10 @@ function SearchResultGrid({ model }: { model: SearchScreenModel }) {
   const games = listing.searchResults.value;
   if (model.isQueryEmpty.value) return <GamesGrid games={GameSearchModel.instance.searchCategoryGames.value} />;
   if (games.length === 0 && model.isSearching.value) return <GamesGridSkeleton />;
-  if (games.length === 0) return <NoGames message={texts.searchScreenNoResult} onRetry={() => model.searchAgain()} />;
+  if (games.length === 0) {
+    const isFailed = listing.isFailed.value;
+    return <NoGames message={texts.searchScreenNoResult} isFailed={isFailed} onRetry={() => model.searchAgain()} />;
+  }
 
   return (
     <>
@@ -22,13 +24,7 @@ function SearchResultGrid({ model }: { model: SearchScreenModel }) {
       <GamesGrid
         games={games}
         testIdOf={({ externalGameId }) => `searchScreenGameListGameItemBase${externalGameId}`}
-        more={
-          listing.hasMore.value && {
-            placeholders: 2,
-            offset: listing.fetched.value,
-            load: () => listing.loadMore(gamesPageSize()),
-          }
-        }
+        more={listing.hasMore.value && { placeholders: 2, listing }}
       />
     </>
   );

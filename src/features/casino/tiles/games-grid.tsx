@@ -1,8 +1,10 @@
 import { Brand } from "#/config";
-import { ListEnd } from "#/ui";
+import { UtilsLocale } from "#/texts";
+import { ListEnd, OutlinedButton } from "#/ui";
 import type { GameItem } from "../catalogue/game-item";
+import type { GameListing } from "../games/game-listing";
 import { GameItemBaseWidget, TileSkeletons } from "./game-item-base-widget";
-import { gridTileSize, numberOfGridColumns, tileStyle } from "./tile-sizes";
+import { gamesPageSize, gridTileSize, numberOfGridColumns, tileStyle } from "./tile-sizes";
 import css from "./tiles.module.css";
 
 const gridStyle = () => ({
@@ -14,8 +16,8 @@ const gridStyle = () => ({
 interface Props {
   games: readonly GameItem[];
   testIdOf?: (game: GameItem) => string;
-  /** While there are further pages: the cells that stand for them, the games fetched so far, and how to ask for more. */
-  more?: false | { placeholders: number; offset: number; load: () => unknown };
+  /** While there are further pages: the cells that stand for them, and the list that has them. */
+  more?: false | { placeholders: number; listing: GameListing };
 }
 
 /** It stands inside a scroller. */
@@ -25,9 +27,25 @@ export function GamesGrid({ games, testIdOf, more }: Props) {
       {games.map((game) => (
         <GameItemBaseWidget key={game.externalGameId} game={game} isGridTile testId={testIdOf?.(game)} />
       ))}
-      {more && <TileSkeletons count={more.placeholders} />}
-      {more && <ListEnd key={more.offset} margin="350px" onReached={more.load} />}
+      {more && <NextPage {...more} />}
     </div>
+  );
+}
+
+function NextPage({ placeholders, listing }: { placeholders: number; listing: GameListing }) {
+  const load = () => listing.loadMore(gamesPageSize());
+  if (listing.isFailed.value) {
+    return (
+      <OutlinedButton size="medium" class={css.retry} onPressed={load}>
+        {UtilsLocale.current.tryAgain}
+      </OutlinedButton>
+    );
+  }
+  return (
+    <>
+      <TileSkeletons count={placeholders} />
+      <ListEnd key={listing.fetched.value} margin="350px" onReached={load} />
+    </>
   );
 }
 

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
-import { BaseModel, instanceOf, latestWins } from "#/core";
+import { BaseModel, instanceOf, latestWins, untilAnswered } from "#/core";
+import { log } from "#/platform";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import type { GameItem } from "../catalogue/game-item";
 
@@ -16,11 +17,17 @@ export class VirtualGamesModel extends BaseModel {
 
   constructor() {
     super();
-    void this.getVirtualGames();
+    // The menu has no entry without them.
+    void untilAnswered(() => this.getVirtualGames());
   }
 
+  /** Undefined after a failure, which leaves the games as they were. */
   getVirtualGames() {
-    return this.whileBusy(() => this.#newest(this.#fetch(), (games) => (this.virtualGames.value = games)));
+    return this.whileBusy(async () => {
+      const answer = this.#fetch().catch(log.warn);
+      await this.#newest(answer, (games) => games && (this.virtualGames.value = games));
+      return answer;
+    });
   }
 
   async #fetch() {

@@ -1,7 +1,6 @@
 import { byBrand } from "#/config";
 import { launchLinkedGame } from "#/features/casino";
 import { NavigatorService, openRoute } from "#/navigation";
-import { log } from "#/platform";
 
 export type Destination = "casino" | "sport" | "deposit" | "agency";
 
@@ -10,7 +9,7 @@ export function navigateTo(destination: Destination, externalGameId = "") {
   const routes = { deposit: "depositRoute", agency: "agenciesRoute", casino: undefined, sport: undefined } as const;
   const selectedPage = destination === "sport" ? "sport" : "casino";
   NavigatorService.instance.showHome({ selectedPage, newRoute: routes[destination] });
-  if (externalGameId) launchLinkedGame({ externalGameId }).catch(log.warn);
+  if (externalGameId) void launchLinkedGame({ externalGameId });
 }
 
 export const goToMainScreen = () => navigateTo(byBrand<Destination>({ PLV: "sport", other: "casino" }));

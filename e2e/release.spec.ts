@@ -39,8 +39,11 @@ test("a release is the build that is tested here, with the operator's own settin
 
   writeFileSync(join(folder, ".env.local"), "VITE_HELP_PHONE=0311111111\n");
   writeFileSync(join(folder, ".env.MRL.local"), "VITE_DOMAIN_MRL=marleth.ro\n");
-  const demanded = [...release().stderr.matchAll(/^ *(VITE_\w+=)$/gm)].map(([, name]) => name);
+  const { stderr } = release();
+  const demanded = [...stderr.matchAll(/^ *(VITE_\w+=)$/gm)].map(([, name]) => name);
   expect(demanded).toContain("VITE_HELP_PHONE=");
+  for (const example of ["company.isExample", "retailCompanies.MRL.isExample", "Basic EXAMPLE_CREDENTIAL"])
+    expect(stderr).toContain(example);
   const given = demanded.map((name) => `${name}https://documents.lumora.ro/marleth`);
   fillIn(".env.MRL.local", (text) => text + given.join("\n"));
   fillIn("src/texts/catalogues/operator.ts", (text) =>

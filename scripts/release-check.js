@@ -7,13 +7,13 @@ const sound =
 /** An empty default means "none for this brand", except for this one. */
 const neverEmpty = "MAP_ATTRIBUTION";
 /** Others for which src/config/settings.ts says what "empty" means. */
-const mayBeEmpty = /^(GATEWAY|TURNSTILE_SITE_KEY|FACEBOOK_EVENTS_URL)$/;
+const mayBeEmpty = /^(GATEWAY|TURNSTILE_SITE_KEY|FACEBOOK_EVENTS_URL|PRODUCT_ORIGINS)$/;
 const corbelloOnly = /^(PREDICTIONS_|HOME_LOTTERY_FILE$)/;
 /** Addresses that the phone opens itself, as links, frames, pictures or scripts, and names that only look like one. */
 const notAsked =
   /^(DOMAIN_\w+|WEB_URL|APP_STORE_URL|TURNSTILE_SCRIPT_URL|CHAT_SUPPLIER_HOST|CHAT_PAGES|MAP_TILES|DIRECTIONS_LINK|REGULATOR_URL|STATISTICS_\w+|AFFILIATE_APPLICATION_NAME)$/;
 
-const isExample = (text) => /\bexample\b|localhost|127\.0\.0\.1/.test(text);
+export const isExample = (text) => /\bexample\b|localhost|127\.0\.0\.1/.test(text);
 const isExampleData = (text) => isExample(text) || /Exemplului|L0{6}|J40\/000\d|^0{7}\d$/.test(text);
 
 /** The settings as the release will have them, from the environment alone. */

@@ -22,7 +22,7 @@ test("a release demands what does not follow from the brand's own domain, until 
     expect(demanded).not.toContain(`VITE_${name}`);
 
   for (const name of demanded) vi.stubEnv(name, "");
-  const optional = ["VITE_TURNSTILE_SITE_KEY"];
+  const optional = ["VITE_TURNSTILE_SITE_KEY", "VITE_PRODUCT_ORIGINS"];
   expect(unfinishedSettings(await readSettings("TNL"))).toEqual(demanded.filter((name) => !optional.includes(name)));
 
   for (const name of demanded) vi.stubEnv(name, "https://services.tindral.ro");

@@ -2,7 +2,14 @@
 // Its argument is the server's operator.conf, whose gateway must know every host of the build.
 import { existsSync, readFileSync } from "node:fs";
 import { loadEnvFile } from "node:process";
-import { exampleCompanyData, exampleLines, readSettings, refusedHosts, unfinishedSettings } from "./release-check.js";
+import {
+  exampleCompanyData,
+  exampleLines,
+  isExample,
+  readSettings,
+  refusedHosts,
+  unfinishedSettings,
+} from "./release-check.js";
 import { buildApp } from "./vite-build.js";
 
 const brand = process.env.BRAND ?? "MRL";
@@ -18,7 +25,9 @@ const findings = Object.entries({
   ).map((name) => `${name}=`),
   "Enter the company's own data in src/texts/catalogues/operator.ts, then delete its isExample":
     exampleCompanyData(build),
-  [`Let the gateway reach these hosts, in ${gatewayFile}`]: gateway ? refusedHosts(build, gateway) : [],
+  [`Let the gateway reach these hosts, in ${gatewayFile}`]: gateway
+    ? refusedHosts(build, gateway).filter((host) => !isExample(host))
+    : [],
   [`Replace or delete these examples in ${gatewayFile}`]: gateway ? exampleLines(gateway) : [],
 }).filter(([, lines]) => lines.length);
 

@@ -122,3 +122,9 @@ test.each([
 ])("how the status %s is shown", (status, show, expected) => {
   expect(show(status)).toMatchObject(expected);
 });
+
+test("only a refusal says that a slip has no ticket", async () => {
+  await sandbox.rule({ match: "web/tickets", status: 503 });
+  await expect(model().getSportTicket("X1")).rejects.toThrow("503");
+  expect(await model().getSportTicket("X1")).toBeUndefined();
+});

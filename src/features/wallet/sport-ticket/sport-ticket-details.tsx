@@ -2,7 +2,7 @@ import { useEffect, useRef } from "preact/hooks";
 import { formatDate, useLoad } from "#/core";
 import { type Closable, useIsOnTop } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
-import { BottomSheet, CenteredSpinner, IconButton, showBottomSheet, showCustomDialog, SvgIcon } from "#/ui";
+import { BottomSheet, CenteredSpinner, ErrorState, IconButton, showBottomSheet, showCustomDialog, SvgIcon } from "#/ui";
 import { displayDate } from "../history/history-texts";
 import { TransactionHistoryModel } from "../history/transaction-history-model";
 import type { SportTicket, TicketBet } from "./sport-ticket";
@@ -74,11 +74,11 @@ function tellTicketCannotBeProcessed() {
 }
 
 function SportTicketDetails({ ticketId, close }: Closable & { ticketId: string }) {
-  const [state] = useLoad(() => TransactionHistoryModel.instance.getSportTicket(ticketId), ticketId);
+  const [state, reload] = useLoad(() => TransactionHistoryModel.instance.getSportTicket(ticketId), ticketId);
   const ticket = state.status === "ready" ? state.value : undefined;
 
   // A sheet that is leaving is no longer on top, and has nothing more to say.
-  const mustTell = useIsOnTop() && state.status !== "loading" && !ticket;
+  const mustTell = useIsOnTop() && state.status === "ready" && !ticket;
   const hasTold = useRef(false);
   useEffect(() => {
     if (!mustTell || hasTold.current) return;
@@ -108,6 +108,8 @@ function SportTicketDetails({ ticketId, close }: Closable & { ticketId: string }
           ))}
           <TicketSummary ticket={ticket} />
         </div>
+      ) : state.status === "failed" ? (
+        <ErrorState onRetry={reload} />
       ) : (
         <CenteredSpinner />
       )}

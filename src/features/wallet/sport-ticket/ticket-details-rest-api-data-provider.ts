@@ -1,5 +1,5 @@
 import { settings } from "#/config";
-import { BaseRestApiDataProvider, BaseRestApiRequestHandler, encodedPath } from "#/core";
+import { BaseRestApiDataProvider, BaseRestApiRequestHandler, encodedPath, isRefusal } from "#/core";
 import { SportTicket } from "./sport-ticket";
 
 class TicketDetailsRestApiRequestHandler extends BaseRestApiRequestHandler {
@@ -19,11 +19,14 @@ class TicketDetailsRestApiRequestHandler extends BaseRestApiRequestHandler {
 export class TicketDetailsRestApiDataProvider extends BaseRestApiDataProvider {
   readonly #api = new TicketDetailsRestApiRequestHandler();
 
-  /** Nothing for a ticket that cannot be had or is of another product. */
-  getSportTicket(id: string) {
-    return this.handleCall(
-      async () => SportTicket.fromJson(await this.#api.sendRequest("get", encodedPath`/v1/web/tickets/${id}`)),
-      { ignoreErrors: true },
-    );
+  /** Nothing for a ticket that the service refuses or that is of another product. Any other failure is thrown. */
+  async getSportTicket(id: string) {
+    const ask = () => this.#api.sendRequest("get", encodedPath`/v1/web/tickets/${id}`);
+    try {
+      return await this.handleCall(async () => SportTicket.fromJson(await ask()));
+    } catch (failure) {
+      if (isRefusal(failure)) return undefined;
+      throw failure;
+    }
   }
 }

@@ -36,9 +36,15 @@ export class WithdrawalGate {
     ]);
   }
 
-  /** No method opens before: a withdrawal could cancel bonuses without a question. */
+  /**
+   * No method opens before: a withdrawal could cancel bonuses without a question, and any amount would be more than a
+   * balance that is not known.
+   */
   get isKnown() {
-    return this.preWithdrawalBonuses.value !== undefined && KycModel.instance.kycEligibility.value !== undefined;
+    const isEligibilityKnown = KycModel.instance.kycEligibility.value !== undefined;
+    return (
+      isEligibilityKnown && this.preWithdrawalBonuses.value !== undefined && BalanceModel.instance.isBalanceLoaded.value
+    );
   }
 
   isEligible(type: PaymentProviderType) {

@@ -1,6 +1,6 @@
 import { batch, signal } from "@preact/signals";
 import { merge, ReplaySubject, tap } from "rxjs";
-import { delay, formatPlainDouble, instanceOf } from "#/core";
+import { delay, formatPlainDouble, instanceOf, untilAnswered } from "#/core";
 import { isForeground } from "#/platform";
 import { UserModel } from "#/session";
 import { BalanceResponse } from "./balance-response";
@@ -92,7 +92,8 @@ export class BalanceModel {
   }
 
   #start() {
-    void this.getUserBalance();
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    void untilAnswered(async () => (await this.getUserBalance()) || undefined, isSamePlayer);
     clearInterval(this.#refreshTimer);
     this.#refreshTimer = setInterval(() => isForeground() && void this.getUserBalance(), refreshPeriod);
   }

@@ -1,6 +1,6 @@
 import { batch, signal } from "@preact/signals";
 import { ReplaySubject } from "rxjs";
-import { DetailedException, instanceOf, parseJsonToString, untilAnswered } from "#/core";
+import { DetailedException, instanceOf, isRefusal, parseJsonToString, untilAnswered } from "#/core";
 import { UserModel, UserRestApiDataProvider } from "#/session";
 import { KycDocument } from "./kyc-document";
 import { type KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
@@ -44,8 +44,8 @@ export class KycModel {
     UserModel.instance.playerIdSubject.subscribe((playerId) => {
       if (!playerId) return;
       this.#handOverTo(playerId);
-      void this.getKycDocuments();
       const isSamePlayer = UserModel.instance.watchPlayer();
+      void untilAnswered(() => this.getKycDocuments(), isSamePlayer);
       void untilAnswered(() => this.getKycStatus(), isSamePlayer);
     });
   }
@@ -55,23 +55,26 @@ export class KycModel {
     return this.kycEligibility.value?.kycStatusPassed === false;
   }
 
-  async getKycDocuments({ ignoreErrors = true } = {}) {
+  /** After a failure, what was known stays. Quietly, only a refusal gives an answer then: there are none. */
+  async getKycDocuments({ ignoreErrors = true } = {}): Promise<readonly KycDocument[] | undefined> {
     const isSamePlayer = UserModel.instance.watchPlayer();
     const profile = await profileOfPlayer();
     if (!profile && !ignoreErrors) throw new Error("The player is not known");
-    if (!profile || !isSamePlayer()) return;
+    if (!profile || !isSamePlayer()) return undefined;
     const provider = KycRestApiDataProvider.instance;
     this.#handOverTo(profile.playerId);
+    let documents;
     try {
-      const documents = await provider.getDocuments(profile.playerId, ignoreErrors);
-      if (!isSamePlayer()) return;
-      this.#take(documents);
+      documents = await provider.getDocuments(profile.playerId);
     } catch (failure) {
+      if (ignoreErrors) return isRefusal(failure) ? [] : undefined;
       if (isUnknownPlayer(failure)) void provider.sendUserData(KycRegistration.fromProfile(profile), profile.playerId);
-      if (isSamePlayer()) this.documents.value = [];
       throw failure;
     }
+    if (!isSamePlayer()) return undefined;
+    this.#take(documents);
     if (this.needsValidation.peek()) await this.getKycStatus();
+    return documents;
   }
 
   /** Silent. After a failure, what was known stays. */
@@ -82,25 +85,32 @@ export class KycModel {
     return eligibility;
   }
 
-  /** Ends once the list shows the upload. */
+  /** Ends once the list shows the upload. After a lost answer, the list tells whether it has arrived. */
   async uploadDocument(file: File, document: KycDocument) {
+    const isSamePlayer = UserModel.instance.watchPlayer();
     try {
-      const isSamePlayer = UserModel.instance.watchPlayer();
       const profile = await profileOfPlayer();
       if (!profile || !isSamePlayer()) throw new Error("The player is not known");
       await KycRestApiDataProvider.instance.uploadDocument(file, document, profile.playerId);
     } catch (failure) {
-      this.kycDocumentUploadListener.next(false);
-      throw failure;
+      const list = isRefusal(failure) ? [] : await this.getKycDocuments();
+      const isMeant = ({ id, documentType }: KycDocument) =>
+        document.id === -1 ? documentType === document.documentType : id === document.id;
+      if (!list?.some((each) => isMeant(each) && each.internalStatus === "pending")) {
+        this.kycDocumentUploadListener.next(false);
+        throw failure;
+      }
     }
-    await this.getKycDocuments();
+    if (!(await this.getKycDocuments())) void untilAnswered(() => this.getKycDocuments(), isSamePlayer);
     this.kycDocumentUploadListener.next(true);
   }
 
   /** Asks anew and changes nothing here. A check that fails counts as passed. */
   async isKycPassed() {
     const profile = await UserRestApiDataProvider.instance.getPlayer();
-    const documents = profile ? await KycRestApiDataProvider.instance.getDocuments(profile.playerId, true) : [];
+    const documents = profile
+      ? await KycRestApiDataProvider.instance.getDocuments(profile.playerId).catch(() => [])
+      : [];
     return !documents.some(KycDocument.needsValidation);
   }
 

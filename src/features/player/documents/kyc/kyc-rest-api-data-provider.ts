@@ -24,13 +24,11 @@ export class KycRestApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #api = new KycRestApiRequestHandler();
 
-  async getDocuments(playerId: string, ignoreErrors: boolean) {
+  getDocuments(playerId: string) {
     const path = encodedPath`/api/v2/player/${playerId}/playerDocuments`;
-    const documents = await this.handleCall(
-      async () => parseJsonToRecords(await this.#api.sendRequest("get", path), "list", KycDocument.fromJson),
-      { ignoreErrors },
+    return this.handleCall(async () =>
+      parseJsonToRecords(await this.#api.sendRequest("get", path), "list", KycDocument.fromJson),
     );
-    return documents ?? [];
   }
 
   async uploadDocument(file: File, { id, documentType }: KycDocument, playerId: string) {

@@ -42,6 +42,22 @@ test("a player whom the service does not know is introduced, and the load still 
     .toMatchObject({ novice: [{ status: "REQUESTED" }] });
 });
 
+test("an upload whose answer is lost has arrived, and one that never came has not", async () => {
+  const model = KycModel.instance;
+  await logIn("novice");
+  const [document] = (await model.getKycDocuments())!;
+  const file = new File(["%PDF"], "card.pdf");
+  await sandbox.rule({ match: "kycDocuments", status: 503 });
+  await expect(model.uploadDocument(file, document!)).rejects.toThrow("503");
+  await sandbox.rule({ match: "kycDocuments", cut: true });
+  await model.uploadDocument(file, document!);
+  expect(model.documents.value[0]!.internalStatus).toBe("pending");
+
+  await sandbox.rule({ match: "playerDocuments", status: 503 });
+  await expect(model.getKycDocuments({ ignoreErrors: false })).rejects.toThrow("503");
+  expect(model.documents.value, "what was known stays").toHaveLength(2);
+});
+
 test("a player's eligibility outlasts a failure; the next gets neither that nor the last one's late documents", async () => {
   const model = KycModel.instance;
   const user = await logIn();

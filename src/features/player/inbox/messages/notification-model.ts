@@ -1,14 +1,14 @@
 import { computed, signal } from "@preact/signals";
 import { EMPTY, filter, interval, merge, of, skip, Subscription, switchMap } from "rxjs";
-import { BaseModel, instanceOf, latestWins, succeeds } from "#/core";
-import { appLifecycleSubject, isForeground } from "#/platform";
-import { currentPlayer, type NotificationItem, UserModel } from "#/session";
+import { BaseModel, instanceOf, isRefusal, latestWins, succeeds } from "#/core";
+import { appLifecycleSubject, isForeground, log } from "#/platform";
+import { currentPlayer, type NotificationItem, showPlatformFailure, UserModel } from "#/session";
 import { NotificationRestApiDataProvider } from "./notification-rest-api-data-provider";
 
 const pollPeriod = 10_000;
 const provider = () => NotificationRestApiDataProvider.instance;
 
-/** The player's newest messages, and how many are unread. Its failures have shown their dialogs. */
+/** The player's newest messages, and how many are unread. */
 export class NotificationModel extends BaseModel {
   static get instance() {
     return instanceOf(this);
@@ -35,13 +35,14 @@ export class NotificationModel extends BaseModel {
     const polls = authenticationSubject.pipe(switchMap((isLoggedIn) => (isLoggedIn ? moments : EMPTY)));
     this.#listeners.add(sessionEnded.subscribe(() => this.#forget()));
     this.#listeners.add(polls.subscribe(() => void this.getNrOfUnreadNotifications()));
-    this.#listeners.add(accountActivated.subscribe(() => void this.getNotificationList()));
+    this.#listeners.add(accountActivated.subscribe(() => void this.refresh()));
   }
 
   dispose() {
     this.#listeners.unsubscribe();
   }
 
+  /** A failure is thrown, and leaves the list as it was. */
   async getNotificationList() {
     if (UserModel.instance.visitor.peek() !== "player") return;
     await this.whileBusy(() =>
@@ -52,10 +53,15 @@ export class NotificationModel extends BaseModel {
     );
   }
 
+  /** The same, but silent: nobody waits for it. */
+  async refresh() {
+    await this.getNotificationList().catch((error: unknown) => log.warn("The messages were not loaded", error));
+  }
+
   async getNrOfUnreadNotifications() {
     if (UserModel.instance.visitor.peek() !== "player") return;
     await this.#newestCount(provider().getUnreadCount(), (count) => {
-      if (count > Math.max(this.#serverCount, this.nrOfUnreadNotifications.peek())) void this.getNotificationList();
+      if (count > Math.max(this.#serverCount, this.nrOfUnreadNotifications.peek())) void this.refresh();
       this.nrOfUnreadNotifications.value = this.#serverCount = count;
     }).catch(() => undefined);
   }
@@ -92,12 +98,21 @@ export class NotificationModel extends BaseModel {
     const isSamePlayer = UserModel.instance.watchPlayer();
     return this.whileBusy(async () => {
       for (const message of this.notificationList.peek()) if (!isSamePlayer() || !(await this.#delete(message))) break;
-      await this.getNotificationList();
+      await this.refresh();
     });
   }
 
   async #delete({ id, isRead }: NotificationItem) {
-    if (!(await succeeds(provider().deleteMessage(id)))) return false;
+    try {
+      await provider().deleteMessage(id);
+    } catch (failure) {
+      // After a lost answer, the list tells.
+      const isKnown = !isRefusal(failure) && (await succeeds(this.getNotificationList()));
+      if (!isKnown || this.#messages.peek().some((message) => message.id === id)) {
+        void showPlatformFailure(failure);
+        return false;
+      }
+    }
     if (!isRead) this.#serverCount--;
     this.#messages.value = this.#messages.peek().filter((message) => message.id !== id);
     this.#recount();

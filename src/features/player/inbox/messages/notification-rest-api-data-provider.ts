@@ -2,14 +2,11 @@ import { encodedPath, instanceOf, parseJsonToInt, type RequestOptions } from "#/
 import {
   ComtradeDataProvider,
   ExpiryAwareRequestHandler,
-  type NotificationItem,
   NotificationsResponse,
   UserRestApiDataProvider,
 } from "#/session";
 
-const reported = { callExceptionHandler: true };
-
-/** The messages and pop-ups of the player-account platform. */
+/** The messages and pop-ups of the player-account platform. Every failure is silent, and thrown. */
 export class NotificationRestApiDataProvider extends ComtradeDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -19,24 +16,21 @@ export class NotificationRestApiDataProvider extends ComtradeDataProvider {
     return ExpiryAwareRequestHandler.instance;
   }
 
-  /** The first page. A failure shows its dialog and gives none. */
+  /** The first page. */
   getNotifications() {
     return this.#list("/messages", { PageSize: "20", PageNumber: "1" });
   }
 
-  /** A failure shows its dialog and gives none. */
   getPopUpMessages(skipDynamic: boolean) {
     return this.#list("/message/popups", { SkipDynamic: skipDynamic });
   }
 
-  /** A failure is silent, and thrown. */
   getUnreadCount() {
     return this.handleCall(() => this.#count("unreadCount"));
   }
 
-  /** A failure is silent, and gives 0. */
-  async getPopupUnreadCount() {
-    return (await this.handleCall(() => this.#count("unreadPopupCount"), { ignoreErrors: true })) ?? 0;
+  getPopupUnreadCount() {
+    return this.handleCall(() => this.#count("unreadPopupCount"));
   }
 
   confirmPopup(actionId: number) {
@@ -45,19 +39,20 @@ export class NotificationRestApiDataProvider extends ComtradeDataProvider {
 
   async setMessageToRead(id: number) {
     const options = { queryParams: { Type: "Read" }, isRepeatable: true };
-    await this.handleCall(() => this.api.send("put", encodedPath`/message/${id}`, options), reported);
+    await this.handleCall(() => this.api.send("put", encodedPath`/message/${id}`, options));
   }
 
   async deleteMessage(id: number) {
-    await this.handleCall(() => this.api.send("delete", encodedPath`/message/${id}`, { isRepeatable: true }), reported);
+    await this.handleCall(() => this.api.send("delete", encodedPath`/message/${id}`, { isRepeatable: true }));
   }
 
   async #count(key: string) {
     return parseJsonToInt(await this.api.send("get", "/message/unread-count"), key);
   }
 
-  async #list(path: string, queryParams: RequestOptions["queryParams"]): Promise<readonly NotificationItem[]> {
-    const ask = async () => NotificationsResponse.fromJson(await this.api.send("get", path, { queryParams })).messages;
-    return (await this.handleCall(ask, { ...reported, ignoreErrors: true })) ?? [];
+  #list(path: string, queryParams: RequestOptions["queryParams"]) {
+    return this.handleCall(
+      async () => NotificationsResponse.fromJson(await this.api.send("get", path, { queryParams })).messages,
+    );
   }
 }

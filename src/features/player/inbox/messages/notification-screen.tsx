@@ -7,6 +7,7 @@ import { LumoraLocale } from "#/texts";
 import {
   buildSnackBar,
   CenteredSpinner,
+  ErrorState,
   LumoraAppBar,
   OutlinedButton,
   showCustomDialog,
@@ -65,17 +66,21 @@ function confirmDeleteAll() {
 
 export default function NotificationScreen() {
   const model = NotificationModel.instance;
-  const [{ status }] = useLoad(() => model.getNotificationList(), UserModel.instance.visitor.value);
+  const [{ status }, reload] = useLoad(() => model.getNotificationList(), UserModel.instance.visitor.value);
   const lifecycleChanges = useMemo(() => appLifecycleSubject.pipe(skip(1)), []);
   const onDismissed = useSwipeDeletion();
   useSubscription(lifecycleChanges, (state) => {
-    if (state === "resumed" && !model.isBusy.peek()) void model.getNotificationList();
+    if (state === "resumed" && !model.isBusy.peek()) void model.refresh();
   });
 
-  const Content = model.notificationList.value.length > 0 ? Messages : NoMessages;
+  function content() {
+    if (status === "loading" || model.isBusy.value) return <CenteredSpinner />;
+    if (model.notificationList.value.length > 0) return <Messages onDismissed={onDismissed} />;
+    return status === "failed" ? <ErrorState onRetry={reload} /> : <NoMessages />;
+  }
   return (
     <LumoraAppBar screenName="notificationScreen" title={LumoraLocale.current.notificationScreenTitle}>
-      {status === "loading" || model.isBusy.value ? <CenteredSpinner /> : <Content onDismissed={onDismissed} />}
+      {content()}
     </LumoraAppBar>
   );
 }

@@ -40,7 +40,8 @@ export class BonusPopupModel {
     // Asked again after the wait: at a login, new terms arrive later than the first poll.
     const mayShow = () => isSamePlayer() && visitor.peek() === "player" && termsAccepted.peek();
     while (mayShow()) {
-      const [message] = await getBonusPopUps();
+      // What cannot be had now comes with a later poll.
+      const [message] = await getBonusPopUps().catch(() => []);
       if (!message || !mayShow() || !(await this.#show(message, isSamePlayer))) return;
       await delay(nextMessageWait);
     }
@@ -52,7 +53,10 @@ export class BonusPopupModel {
   }
 
   async #poll() {
-    if ((await api().getPopupUnreadCount()) > 0) await this.handlePopups();
+    const count = await api()
+      .getPopupUnreadCount()
+      .catch(() => 0);
+    if (count > 0) await this.handlePopups();
   }
 
   /** Answers whether the message offered a choice. */

@@ -80,6 +80,7 @@ export const documents: Catalogue<typeof ro> = {
   documentUploadScreenOnSendDialogTitleText: "Documents sent",
   documentUploadScreenOnSendDialogDescriptionText: "Your documents have been sent for verification.",
   documentUploadScreenOnSendDialogButtonText: "Ok",
+  documentUploadNotSent: "The document could not be sent. Check your internet connection and try again.",
   documentUploadUnrecognizedImageErrorMsg: "This document does not meet the requirements. Please try again",
   dialogButtonRetryText: "RETRY",
 

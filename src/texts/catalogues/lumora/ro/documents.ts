@@ -78,6 +78,7 @@ export const documents = {
   documentUploadScreenOnSendDialogTitleText: "Documente trimise",
   documentUploadScreenOnSendDialogDescriptionText: "Documentele tale au fost trimise spre verificare.",
   documentUploadScreenOnSendDialogButtonText: "Ok",
+  documentUploadNotSent: "Documentul nu a putut fi trimis. Verifică conexiunea la internet și încearcă din nou.",
   documentUploadUnrecognizedImageErrorMsg: "Acest document nu corespunde cerințelor. Te rugăm să încerci din nou. ",
   dialogButtonRetryText: "Reîncearcă",
 

@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { CenteredSpinner, Html, SvgIcon } from "#/ui";
+import { CenteredSpinner, ErrorState, Html, SvgIcon } from "#/ui";
 import type { StaticPageEnum } from "./plexeon-static-page";
 import { PlexeonStaticPageModel } from "./plexeon-static-page-model";
 import css from "./terms-and-condition-widget.module.css";
@@ -14,22 +14,27 @@ interface Props {
 /** A panel that fetches its terms when it is opened. Once they have arrived it does not ask again. */
 export default function TermsAndConditionWidget({ title, languageCode, page, textColor }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const [terms, setTerms] = useState<{ html: string } | "loading">({ html: "" });
+  const [terms, setTerms] = useState<{ html: string } | "loading" | "failed">();
 
-  async function toggle() {
-    setOpen(!isOpen);
-    if (isOpen || terms === "loading" || terms.html !== "") return;
+  async function load() {
     setTerms("loading");
-    setTerms({ html: await PlexeonStaticPageModel.instance.fetchStaticPageContent(page, { languageCode }) });
+    const html = await PlexeonStaticPageModel.instance.fetchStaticPageContent(page, { languageCode });
+    setTerms(html ? { html } : "failed");
+  }
+  function toggle() {
+    setOpen(!isOpen);
+    if (!isOpen && (!terms || terms === "failed")) void load();
   }
 
   return (
     <section class={css.panel} style={{ color: textColor }}>
-      <button type="button" class={css.title} aria-expanded={isOpen} onClick={() => void toggle()}>
+      <button type="button" class={css.title} aria-expanded={isOpen} onClick={toggle}>
         {title}
         <SvgIcon name={isOpen ? "ui/chevron_up" : "ui/chevron_down"} />
       </button>
-      {isOpen && (terms === "loading" ? <CenteredSpinner /> : <Html html={terms.html} class={css.terms} />)}
+      {isOpen && terms === "loading" && <CenteredSpinner />}
+      {isOpen && terms === "failed" && <ErrorState onRetry={load} />}
+      {isOpen && typeof terms === "object" && <Html html={terms.html} class={css.terms} />}
     </section>
   );
 }

@@ -7,7 +7,8 @@ import { showCustomDialog } from "#/ui";
 /** What keeps the player out of a campaign, if anything does. The identity comes first. */
 export function missingVerification() {
   if (KycModel.instance.isKnownUnverified) return "kyc";
-  return UserModel.instance.profile.peek().properties.mobilePhoneVerified ? undefined : "phone";
+  const { playerId, properties } = UserModel.instance.profile.peek();
+  return playerId && !properties.mobilePhoneVerified ? "phone" : undefined;
 }
 
 type Wording = Record<"kyc" | "phone", { message: string; button: string }>;

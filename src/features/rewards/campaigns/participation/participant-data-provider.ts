@@ -1,26 +1,27 @@
-import { BaseRestApiDataProvider, type BaseRestApiRequestHandler, type Json, parseJsonToBool } from "#/core";
+import { BaseRestApiDataProvider, type BaseRestApiRequestHandler, type Json, parseJsonToBool, succeeds } from "#/core";
 
 type Query = Record<string, string | number>;
 
-/** One campaign of the gamification service. No failure here shows a dialog or ends the session. */
+/** One campaign of the gamification service. A failure is silent and gives `undefined`. */
 export abstract class ParticipantDataProvider extends BaseRestApiDataProvider {
   protected abstract readonly api: BaseRestApiRequestHandler;
   protected abstract readonly brand: string;
   protected abstract readonly groupId: string;
 
-  /** The only call that passes its failure on. */
-  subscribeUser(playerId: string) {
+  /** Answers whether the player takes part now. After a failure, which may be a lost answer, the service tells. */
+  async subscribeUser(playerId: string) {
     const body = { playerId, brand: this.brand, groupId: this.groupId };
-    return this.handleCall(() => this.api.sendRequest("post", "/api/v1/client/participant/subscribe", { body }));
+    const call = this.handleCall(() => this.api.sendRequest("post", "/api/v1/client/participant/subscribe", { body }));
+    return (await succeeds(call)) || (await this.isUserSubscribed(playerId)) === true;
   }
 
   isUserSubscribed(playerId: string) {
     const query = { playerId, brand: this.brand, groupId: this.groupId };
-    return this.read("/participant", query, (json) => parseJsonToBool(json, "isSubscribed"), false);
+    return this.read("/participant", query, (json) => parseJsonToBool(json, "isSubscribed"));
   }
 
-  protected async read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T, initial: T) {
+  protected read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T) {
     const ask = async () => fromJson(await this.api.sendRequest("get", `/api/v1/client${path}`, { queryParams }));
-    return (await this.handleCall(ask, { ignoreErrors: true })) ?? initial;
+    return this.handleCall(ask, { ignoreErrors: true });
   }
 }

@@ -1,8 +1,8 @@
 import { batch, signal } from "@preact/signals";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, latestWins, succeeds, untilAnswered } from "#/core";
 import { type Box, openBox } from "#/platform";
 import { UserModel } from "#/session";
-import { type Event, isFailure, type LeaderboardData, type Question, type ResultResponse, type Round } from "./records";
+import type { Event, LeaderboardData, Question, ResultResponse, Round } from "./records";
 import { VaticorRestApiDataProvider } from "./vaticor-rest-api-data-provider";
 
 const isOpen = ({ userChoices }: Question) => userChoices.length === 0;
@@ -20,8 +20,10 @@ export class OriginalVaticorModel {
   /** Whether a contest is running: the drawer offers the game only then. */
   readonly hasActiveRound = signal(false);
   readonly isLoading = signal(true);
-  /** The player's answers could not be loaded, so the round cannot be shown. */
+  /** The contest, its round or the player's answers could not be loaded. */
   readonly hasFailed = signal(false);
+  /** The same of the results or the ranking. */
+  readonly haveStandingsFailed = signal(false);
   readonly hasOpenQuestions = signal(false);
   readonly event = signal<Event>();
   readonly activeRound = signal<Round>();
@@ -40,7 +42,8 @@ export class OriginalVaticorModel {
   }
 
   checkActiveRoundForDrawer() {
-    return this.#newestCheck(this.#provider.getEvents(), (events) => {
+    const events = untilAnswered(() => this.#provider.getEvents());
+    return this.#newestCheck(events, (events = []) => {
       const now = new Date();
       this.hasActiveRound.value = events.some(({ startDate, activeUntil }) => startDate < now && now < activeUntil);
     });
@@ -54,11 +57,13 @@ export class OriginalVaticorModel {
     // A screen that follows a login at once is there before the profile is.
     const isKnown = user.playerId.peek() !== "" || (await user.getPlayerData(false));
     if (!isCurrent()) return;
-    if (isKnown) await this.#getActiveRound(isCurrent);
-    else this.hasFailed.value = true;
+    const hasLoaded = isKnown && (await succeeds(this.#getActiveRound(isCurrent)));
     if (!isCurrent()) return;
+    this.hasFailed.value = !hasLoaded;
     this.isLoading.value = false;
-    if (isKnown) await Promise.all([this.#getLeaderboardData(isCurrent), this.#getResultsData(isCurrent)]);
+    if (!hasLoaded) return;
+    const standings = Promise.all([this.#getLeaderboardData(isCurrent), this.#getResultsData(isCurrent)]);
+    if (!(await succeeds(standings)) && isCurrent()) this.haveStandingsFailed.value = true;
   }
 
   async choose(questionId: number, choiceId: number) {
@@ -72,7 +77,7 @@ export class OriginalVaticorModel {
     this.#visit++;
     batch(() => {
       this.isLoading.value = true;
-      this.hasFailed.value = this.hasOpenQuestions.value = false;
+      this.hasFailed.value = this.haveStandingsFailed.value = this.hasOpenQuestions.value = false;
       this.event.value = this.activeRound.value = this.results.value = this.leaderboard.value = undefined;
       this.chosenChoices.value = {};
     });
@@ -89,9 +94,7 @@ export class OriginalVaticorModel {
     const box = await this.#box;
     if (!isCurrent()) return;
     const [answered] = answers.list;
-    if (isFailure(answers)) {
-      this.hasFailed.value = true;
-    } else if (answered?.list.some(isOpen)) {
+    if (answered?.list.some(isOpen)) {
       const list = await this.#getQuestions(round.id, answered);
       if (isCurrent()) this.#open({ ...round, list }, box);
     } else {

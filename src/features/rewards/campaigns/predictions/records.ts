@@ -74,7 +74,7 @@ export const Round = {
   },
 };
 
-/** The rounds that the player has answered. After a failure `total` is -1. */
+/** The rounds that the player has answered. */
 export type ResultResponse = Readonly<ReturnType<typeof ResultResponse.fromJson>>;
 export const ResultResponse = {
   fromJson: (json: Json) => ({
@@ -84,8 +84,6 @@ export const ResultResponse = {
     list: parseJsonToRecords(json, "list", Round.fromJson),
   }),
 };
-
-export const isFailure = ({ total, list }: ResultResponse) => total === -1 && list.length === 0;
 
 export type LeaderboardData = Readonly<ReturnType<typeof LeaderboardData.fromJson>>;
 export const LeaderboardData = {

@@ -4,15 +4,18 @@ import { Card, CenteredSpinner, EmptyPlaceHolderWidget, ErrorState, ListRow, Lis
 import { hideUsername } from "../participation/hide-username";
 import { AnsweredQuestion, matchName } from "./answered-question";
 import { OriginalVaticorModel } from "./original-vaticor-model";
-import { isFailure } from "./records";
 import css from "./vaticor.module.css";
+
+function Awaited() {
+  const model = OriginalVaticorModel.instance;
+  return model.haveStandingsFailed.value ? <ErrorState onRetry={() => model.initModel()} /> : <CenteredSpinner />;
+}
 
 export function ResultsTab() {
   const model = OriginalVaticorModel.instance;
   const texts = VaticorLocale.current;
   const results = model.results.value;
-  if (!results) return <CenteredSpinner />;
-  if (isFailure(results)) return <ErrorState onRetry={() => model.initModel()} />;
+  if (!results) return <Awaited />;
   if (results.list.length === 0) return <EmptyPlaceHolderWidget message={texts.noResults} />;
   return (
     <>
@@ -38,7 +41,7 @@ export function RankingTab() {
   const texts = VaticorLocale.current;
   const rows = OriginalVaticorModel.instance.leaderboard.value;
   const ownName = UserModel.instance.userName.value;
-  if (!rows) return <CenteredSpinner />;
+  if (!rows) return <Awaited />;
   if (rows.length === 0) return <EmptyPlaceHolderWidget message={texts.noRanking} />;
   return (
     <ListViewWithSeparator testId="vaticorLeaderboard">

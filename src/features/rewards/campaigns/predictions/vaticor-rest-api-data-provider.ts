@@ -22,7 +22,6 @@ class VaticorRestApiRequestHandler extends BaseRestApiRequestHandler {
 
 const platform = "ONLINE";
 
-/** Every failure reads as an empty answer. */
 export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
   readonly #api = new VaticorRestApiRequestHandler();
 
@@ -57,8 +56,7 @@ export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
     return [...top, ...further].sort((a, b) => a.position - b.position);
   }
 
-  async #get(path: string, queryParams?: RequestOptions["queryParams"]): Promise<Json> {
-    const ask = () => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams });
-    return (await this.handleCall(ask, { ignoreErrors: true })) ?? {};
+  #get(path: string, queryParams?: RequestOptions["queryParams"]): Promise<Json> {
+    return this.handleCall(() => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams }));
   }
 }

@@ -1,10 +1,11 @@
 import { batch, computed, signal } from "@preact/signals";
 import { RemoteConfig } from "#/config";
-import { BaseModel, instanceOf, latestWins, oneInFlight, succeeds } from "#/core";
+import { BaseModel, instanceOf, latestWins, oneInFlight, untilAnswered } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
+import { missingVerification } from "../participation/eligibility";
 import { MonthlyPrizesData, prizeSettings } from "./monthly-prizes";
 import { handleEligibility } from "./raffle-dialogs";
 import { type DrawDate, TombolaDataProvider, type Winner } from "./tombola-data-provider";
@@ -24,12 +25,12 @@ export class FestivoraModel extends BaseModel {
   #selectedDrawIndex = 0;
   #ownerName = "";
 
-  readonly isLoggedIn = signal(false);
-  readonly isSubscribed = signal(false);
+  /** Undefined while it is not known, like the tickets. */
+  readonly isSubscribed = signal<boolean | undefined>(undefined);
   /** The month's blue tickets. */
-  readonly print1Points = signal(0);
+  readonly print1Points = signal<number | undefined>(undefined);
   /** The month's magenta tickets. */
-  readonly print2Points = signal(0);
+  readonly print2Points = signal<number | undefined>(undefined);
   readonly monthlyPrizes = computed(() =>
     MonthlyPrizesData.fromJson(this.#settings, AppLanguageModel.instance.appLocale.value.name),
   );
@@ -37,21 +38,27 @@ export class FestivoraModel extends BaseModel {
   readonly selectedDrawDate = signal<DrawDate>();
   readonly previousDrawDate = signal<DrawDate>();
   readonly nextDrawDate = signal<DrawDate>();
-  readonly blueWinners = signal<readonly Winner[]>([]);
-  readonly magentaWinners = signal<readonly Winner[]>([]);
+  /** Undefined when they could not be loaded. */
+  readonly blueWinners = signal<readonly Winner[] | undefined>([]);
+  readonly magentaWinners = signal<readonly Winner[] | undefined>([]);
   readonly isWinnersLoading = signal(false);
   readonly isTermsTextShown = signal(false);
 
   async userAuthenticationChanged(loggedIn: boolean) {
-    this.isLoggedIn.value = loggedIn;
-    if (loggedIn) await this.whileBusy(() => this.#loadPlayer());
-    else this.isSubscribed.value = false;
+    if (!loggedIn) return void (this.isSubscribed.value = undefined);
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    const hasLoaded = await this.whileBusy(() => this.#loadPlayer());
+    if (!hasLoaded) void untilAnswered(this.#loadPlayer, isSamePlayer);
   }
 
+  /** A player whose login was still on its way at the press may take part already, or be barred. */
   readonly subscribeUser = oneInFlight(async () => {
-    const [isSamePlayer, playerId] = [UserModel.instance.watchPlayer(), UserModel.instance.playerId.peek()];
+    const user = UserModel.instance;
+    const isSamePlayer = user.watchPlayer();
     await this.whileBusy(async () => {
-      const isSubscribed = await succeeds(this.#provider.subscribeUser(playerId));
+      if (this.isSubscribed.peek() === undefined) await this.#loadPlayer();
+      if (!isSamePlayer() || this.isSubscribed.peek() || user.isBonusAbuser.peek() || missingVerification()) return;
+      const isSubscribed = await this.#provider.subscribeUser(user.playerId.peek());
       if (!isSamePlayer()) return;
       const texts = FestivoraLocale.current;
       this.isSubscribed.value = isSubscribed;
@@ -63,11 +70,12 @@ export class FestivoraModel extends BaseModel {
   /** Selects the last draw that has been held. */
   async fetchWinnerDraws() {
     await this.#newestDraws(this.#provider.getWinnersOnlineList(), (dates) => {
+      if (!dates) throw new Error("The draws did not load");
       this.#blueDrawDates = dates;
       this.#select(dates.findLastIndex(({ at }) => at < new Date()));
       this.nextDrawDate.value = undefined;
     });
-    await this.#fetchWinnersData();
+    await this.fetchWinnersData();
   }
 
   showPreviousMonthWinners() {
@@ -82,41 +90,36 @@ export class FestivoraModel extends BaseModel {
     this.isTermsTextShown.value = !this.isTermsTextShown.peek();
   }
 
-  async #loadPlayer() {
-    const [user, login] = [UserModel.instance, currentPlayer()];
+  /** Answers whether everything has come. What has not stays as it was. */
+  readonly #loadPlayer = oneInFlight(async () => {
+    const user = UserModel.instance;
+    const isSamePlayer = user.watchPlayer();
     // The screen may have been closed when the last player left.
-    if (user.userName.peek() !== this.#ownerName) {
-      this.isSubscribed.value = false;
-      this.print1Points.value = this.print2Points.value = 0;
-    }
-    await user.getPlayerData(false);
-    if (login !== currentPlayer()) return;
+    if (user.userName.peek() !== this.#ownerName)
+      this.isSubscribed.value = this.print1Points.value = this.print2Points.value = undefined;
+    await Promise.all([user.getPlayerData(false), KycModel.instance.getKycStatus()]);
+    if (!isSamePlayer()) return undefined;
     const userName = (this.#ownerName = user.userName.peek());
-    await KycModel.instance.getKycStatus();
-    if (login !== currentPlayer()) return;
     void this.#handleEligibility();
 
     const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());
-    const [blue, magenta] = isSubscribed ? await this.#fetchUserPoints(userName) : [0, 0];
-    if (login !== currentPlayer()) return;
+    const points = ["print1", "print2"] as const;
+    const [blue, magenta] = await Promise.all(
+      points.map((kind) => (isSubscribed === false ? 0 : this.#provider.getUserPoints(userName, kind))),
+    );
+    if (!isSamePlayer()) return undefined;
     batch(() => {
-      this.isSubscribed.value = isSubscribed;
-      this.print1Points.value = blue;
-      this.print2Points.value = magenta;
+      this.isSubscribed.value = isSubscribed ?? this.isSubscribed.peek();
+      this.print1Points.value = blue ?? this.print1Points.peek();
+      this.print2Points.value = magenta ?? this.print2Points.peek();
     });
-  }
-
-  #fetchUserPoints(userName: string) {
-    return Promise.all([
-      this.#provider.getUserPoints(userName, "print1"),
-      this.#provider.getUserPoints(userName, "print2"),
-    ]);
-  }
+    return [isSubscribed, blue, magenta].includes(undefined) ? undefined : true;
+  }, currentPlayer);
 
   async #move(step: 1 | -1) {
     if (!this.#blueDrawDates[this.#selectedDrawIndex + step]) return;
     this.#select(this.#selectedDrawIndex + step);
-    await this.#fetchWinnersData();
+    await this.fetchWinnersData();
   }
 
   #select(index: number) {
@@ -126,7 +129,7 @@ export class FestivoraModel extends BaseModel {
     this.nextDrawDate.value = this.#blueDrawDates[index + 1];
   }
 
-  async #fetchWinnersData() {
+  async fetchWinnersData() {
     const date = this.selectedDrawDate.peek();
     if (!date) return;
     this.isWinnersLoading.value = true;

@@ -4,11 +4,11 @@ import { SvgIcon } from "#/ui";
 import type { MonthlyPrizesData } from "./monthly-prizes";
 import css from "./raffle.module.css";
 
-function Tickets({ colour, points, prize }: { colour: "pink" | "blue"; points: number; prize: string }) {
+function Tickets({ colour, points, prize }: { colour: "pink" | "blue"; points?: number; prize: string }) {
   return (
     <p data-testid={`tombolaTickets-${colour}`}>
       <span class={css.tickets} style={{ color: `var(--ticket-${colour})` }}>
-        {points}
+        {points ?? "–"}
         <SvgIcon name={`tombola/${colour}_ticket`} size={50} />
       </span>
       {FestivoraLocale.current.tombolaForPrize} <b>{prize}</b>
@@ -18,8 +18,9 @@ function Tickets({ colour, points, prize }: { colour: "pink" | "blue"; points: n
 
 interface PointsProps {
   prizes: MonthlyPrizesData;
-  magentaPoints: number;
-  bluePoints: number;
+  /** Undefined while they are not known. */
+  magentaPoints?: number;
+  bluePoints?: number;
 }
 
 export function TombolaAccumulatedUserPointsWidget({ prizes, magentaPoints, bluePoints }: PointsProps) {

@@ -35,7 +35,7 @@ test("one player's tickets never show to the next", async () => {
   await user.logout();
   await logIn("collector");
   const checked = model.userAuthenticationChanged(true);
-  expect([model.isSubscribed.value, model.print1Points.value]).toEqual([false, 0]);
+  expect([model.isSubscribed.value, model.print1Points.value]).toEqual([undefined, undefined]);
   await checked;
 });
 

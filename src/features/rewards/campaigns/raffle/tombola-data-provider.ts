@@ -50,18 +50,18 @@ export class TombolaDataProvider extends ParticipantDataProvider {
   /** "print1" is the blue ticket, "print2" the magenta one. */
   getUserPoints(username: string, printType: "print1" | "print2") {
     const query = { username, type: "monthly", brand: this.brand, printType };
-    return this.read("/points/user", query, (json) => parseJsonToInt(json, "points"), 0);
+    return this.read("/points/user", query, (json) => parseJsonToInt(json, "points"));
   }
 
   /** The dates of the blue draws, oldest first. The magenta ones are held on the same days. */
   async getWinnersOnlineList() {
     const read = (json: Json) => parseJsonToRecords(json, "data", readBlueDrawDate).flat();
-    const dates = await this.read("/winners/draws", this.#firstPage, read, []);
-    return dates.sort((a, b) => a.at.getTime() - b.at.getTime());
+    const dates = await this.read("/winners/draws", this.#firstPage, read);
+    return dates?.sort((a, b) => a.at.getTime() - b.at.getTime());
   }
 
   fetchOnlineWinners(drawType: "BLUE_DRAW" | "MAGENTA_DRAW", { day }: DrawDate) {
     const query = { drawType, date: formatDate(day, "yyyy-M-d"), ...this.#firstPage };
-    return this.read("/winners", query, (json) => parseJsonToRecords(json, "data", readWinner), []);
+    return this.read("/winners", query, (json) => parseJsonToRecords(json, "data", readWinner));
   }
 }

@@ -7,6 +7,7 @@ import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import {
   CenteredSpinner,
   CustomElevationButton,
+  ErrorState,
   Html,
   LoadedView,
   LumoraAppBar,
@@ -22,23 +23,24 @@ import { TombolaPointsTableWidget } from "./tombola-points-table-widget";
 function PlayNowButton() {
   const model = FestivoraModel.instance;
   const texts = FestivoraLocale.current;
-  const [isLoggedIn, isSubscribed] = [model.isLoggedIn.value, model.isSubscribed.value];
-  function press() {
-    if (!isLoggedIn) void openRoute("loginRoute");
+  const isSubscribed = model.isSubscribed.value;
+  async function press() {
+    if (!(await UserModel.instance.whenKnown())) void openRoute("loginRoute");
     else if (isSubscribed) NavigatorService.instance.showHome({ selectedPage: "casino" });
-    else void model.subscribeUser();
+    else await model.subscribeUser();
   }
   return (
     <CustomElevationButton class={css.play} testId="tombolaCTAButton" isBusy={model.isBusy.value} onPressed={press}>
-      {isLoggedIn && isSubscribed ? texts.tombolaScreenPlayNowButtonLabel : texts.tombolaScreenRegisterButtonLabel}
+      {isSubscribed ? texts.tombolaScreenPlayNowButtonLabel : texts.tombolaScreenRegisterButtonLabel}
     </CustomElevationButton>
   );
 }
 
 function Winners() {
   const model = FestivoraModel.instance;
-  const [draws] = useLoad(() => model.fetchWinnerDraws());
+  const [draws, reload] = useLoad(() => model.fetchWinnerDraws());
   if (draws.status === "loading") return <CenteredSpinner />;
+  if (draws.status === "failed") return <ErrorState onRetry={reload} />;
   if (!model.selectedDrawDate.value) return null;
   return (
     <>
@@ -55,7 +57,7 @@ function Terms() {
   );
   return (
     <LoadedView state={terms} onRetry={reload}>
-      {(html) => <Html html={html} />}
+      {(html) => (html ? <Html html={html} /> : <ErrorState onRetry={reload} />)}
     </LoadedView>
   );
 }
@@ -94,7 +96,7 @@ export default function TombolaFestivoraScreen() {
             <p>{texts.festivoraPromoPrizeText}</p>
           </header>
           <PlayNowButton />
-          {model.isLoggedIn.value && model.isSubscribed.value && (
+          {model.isSubscribed.value && (
             <>
               <h2 class={css.heading}>{texts.tombolaScreenAccumulatedChances}</h2>
               <TombolaAccumulatedUserPointsWidget

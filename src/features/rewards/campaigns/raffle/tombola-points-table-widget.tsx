@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import { capitalizeFirstLetter, formatDate } from "#/core";
 import { AppLanguageModel, FestivoraLocale } from "#/texts";
-import { CenteredSpinner, classes, EmptyPlaceHolderWidget, Tabs } from "#/ui";
+import { CenteredSpinner, classes, EmptyPlaceHolderWidget, ErrorState, Tabs } from "#/ui";
 import { FestivoraModel } from "./festivora-model";
 import { getPrizeLabel } from "./monthly-prizes";
 import type { DrawDate } from "./tombola-data-provider";
@@ -37,6 +37,8 @@ export function TombolaPointsTableWidget() {
       <div key={selectedTab} class={css.list} role="tabpanel" tabIndex={0} aria-label={labels[selectedTab]}>
         {model.isWinnersLoading.value ? (
           <CenteredSpinner />
+        ) : !winners ? (
+          <ErrorState onRetry={() => model.fetchWinnersData()} />
         ) : winners.length === 0 ? (
           <EmptyPlaceHolderWidget />
         ) : (

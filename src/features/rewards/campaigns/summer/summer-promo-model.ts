@@ -1,6 +1,6 @@
 import { batch, signal } from "@preact/signals";
 import { Subject } from "rxjs";
-import { instanceOf, oneInFlight, type PaginationData, succeeds } from "#/core";
+import { instanceOf, oneInFlight, type PaginationData, untilAnswered } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { type MainScreenPage, NavigatorService, openRoute } from "#/navigation";
 import { currentPlayer, UserModel } from "#/session";
@@ -16,49 +16,31 @@ export class SummerPromoModel {
     return instanceOf(this);
   }
 
-  readonly isSubscribed = signal(false);
+  /** Undefined while it is not known. */
+  readonly isSubscribed = signal<boolean | undefined>(undefined);
   readonly userEntry = signal(UserEntry.initial);
   readonly entries = signal<readonly UserEntry[]>([]);
   /** Tells the ranking view, if one is shown, to start again from its first page. */
   readonly rankingChanged$ = new Subject<void>();
 
   readonly #provider = new SummerPromoProvider();
-  #subscribeAfterLogin = false;
-  /** The login for which `isSubscribed` has been asked. */
-  #checkedLogin: unknown;
-  #following?: () => void;
   #visit = 0;
 
-  /** Looks at the present login, and goes on following when the screen has given way to the login screen. */
   followLogin() {
-    this.#following?.();
-    this.#following = UserModel.instance.visitor.subscribe(
-      (visitor) => void this.userAuthenticationChanged(visitor === "player"),
-    );
+    return UserModel.instance.visitor.subscribe((visitor) => void this.userAuthenticationChanged(visitor === "player"));
   }
 
   async userAuthenticationChanged(loggedIn: boolean) {
-    if (!loggedIn) {
-      this.isSubscribed.value = this.#subscribeAfterLogin = false;
-      return;
-    }
-    const [user, login] = [UserModel.instance, currentPlayer()];
-    await user.getPlayerData(false, { checkLanguage: false });
-    if (login !== currentPlayer()) return;
-    await KycModel.instance.getKycStatus();
-    const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());
-    if (login !== currentPlayer()) return;
-    this.isSubscribed.value = isSubscribed;
-    this.#checkedLogin = login;
-    this.rankingChanged$.next();
-    await this.#subscribeIfPending();
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    if (!loggedIn) this.isSubscribed.value = undefined;
+    else if ((await this.#check()) === undefined) void untilAnswered(this.#check, isSamePlayer);
   }
 
   /** A press of one of the screen's buttons. Those of the cards lead on to a main page. */
   async playNow(page: MainScreenPage | undefined, closeScreen: () => void) {
     const user = UserModel.instance;
     if (user.visitor.peek() === "guest" || !(await user.whenKnown())) return this.#joinThroughLogin(page, closeScreen);
-    if (!this.isSubscribed.peek()) {
+    if (!(await this.#takesPart())) {
       if (missingVerification() || user.isBonusAbuser.peek()) return handleEligibility();
       void this.subscribeUser();
     }
@@ -68,7 +50,7 @@ export class SummerPromoModel {
 
   readonly subscribeUser = oneInFlight(async () => {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const isSubscribed = await succeeds(this.#provider.subscribeUser(UserModel.instance.playerId.peek()));
+    const isSubscribed = await this.#provider.subscribeUser(UserModel.instance.playerId.peek());
     if (!isSamePlayer()) return;
     const texts = PelvoraSummerPromoLocale.current;
     this.isSubscribed.value = isSubscribed;
@@ -82,6 +64,7 @@ export class SummerPromoModel {
     const [user, visit] = [UserModel.instance, this.#visit];
     const answer = await this.#provider.getPromoLeaderboard(user.userName.peek(), page);
     if (visit !== this.#visit) return 0;
+    if (!answer) throw new Error("The ranking did not load");
     batch(() => {
       this.entries.value = [...this.entries.peek(), ...answer.ranking];
       this.userEntry.value = answer.user;
@@ -91,13 +74,9 @@ export class SummerPromoModel {
 
   clearData() {
     this.#visit++;
-    this.isSubscribed.value = this.#subscribeAfterLogin = false;
+    this.isSubscribed.value = undefined;
     this.userEntry.value = UserEntry.initial;
     this.entries.value = [];
-  }
-
-  dispose() {
-    this.#following?.();
   }
 
   async #joinThroughLogin(page: MainScreenPage | undefined, closeScreen: () => void) {
@@ -105,15 +84,24 @@ export class SummerPromoModel {
     if (page) closeScreen();
     await login;
     if (page) NavigatorService.instance.showHome({ selectedPage: page });
-    this.#subscribeAfterLogin = UserModel.instance.visitor.peek() === "player";
-    // Otherwise the login's own check is still under way, and ends with this.
-    if (this.#checkedLogin === currentPlayer()) await this.#subscribeIfPending();
-  }
-
-  async #subscribeIfPending() {
-    if (!this.#subscribeAfterLogin || this.isSubscribed.peek()) return;
-    this.#subscribeAfterLogin = false;
+    if (!(await UserModel.instance.whenKnown()) || (await this.#takesPart())) return;
     if (missingVerification()) handleEligibility();
     else await this.subscribeUser();
   }
+
+  async #takesPart() {
+    return this.isSubscribed.peek() ?? this.#check();
+  }
+
+  /** Learns whether the player takes part, and what is known of his verification. */
+  readonly #check = oneInFlight(async () => {
+    const user = UserModel.instance;
+    const isSamePlayer = user.watchPlayer();
+    await Promise.all([user.getPlayerData(false, { checkLanguage: false }), KycModel.instance.getKycStatus()]);
+    const isSubscribed = isSamePlayer() ? await this.#provider.isUserSubscribed(user.playerId.peek()) : undefined;
+    if (isSubscribed === undefined || !isSamePlayer()) return undefined;
+    this.isSubscribed.value = isSubscribed;
+    this.rankingChanged$.next();
+    return isSubscribed;
+  }, currentPlayer);
 }

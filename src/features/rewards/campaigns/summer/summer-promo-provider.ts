@@ -50,6 +50,6 @@ export class SummerPromoProvider extends ParticipantDataProvider {
 
   getPromoLeaderboard(username: string, { offset, count }: PaginationData) {
     const query = { username, brand: this.brand, take: count, skip: offset };
-    return this.read("/points/sport-promo", query, readLeaderboard, readLeaderboard({}));
+    return this.read("/points/sport-promo", query, readLeaderboard);
   }
 }

@@ -2,19 +2,20 @@ import { useRef, useState } from "preact/hooks";
 import { useLoad } from "#/core";
 import { PlexeonStaticPageModel } from "#/features/content";
 import { AppLanguageModel, PelvoraSummerPromoLocale } from "#/texts";
-import { classes, Html, SvgIcon, TextButton } from "#/ui";
+import { classes, ErrorState, Html, SvgIcon, TextButton } from "#/ui";
 import css from "./summer.module.css";
 
-/** Absent until there is a text. */
+/** Absent while they load. */
 export function SummerTerms() {
   const texts = PelvoraSummerPromoLocale.current;
   const section = useRef<HTMLElement>(null);
   const [isTermsExpanded, setExpanded] = useState(false);
-  const [terms] = useLoad(
+  const [terms, reload] = useLoad(
     () => PlexeonStaticPageModel.instance.fetchStaticPageContent("plvSummerPromo"),
     AppLanguageModel.instance.appLocale.value,
   );
-  if (terms.status !== "ready" || terms.value === "") return null;
+  if (terms.status !== "ready") return null;
+  if (terms.value === "") return <ErrorState onRetry={reload} />;
 
   function toggle() {
     setExpanded(!isTermsExpanded);

@@ -8,11 +8,7 @@ async function logInForGood(app: App, userName?: string) {
   await app.page.clock.runFor(3000);
 }
 
-test("with an expired token a claim tells its failure and frees its button, and a game starts", async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test("with an expired token a freebie is claimed, and a game starts", async ({ app, page, sandbox }) => {
   await logInForGood(app, "newcomer");
   const offer = page.getByRole("dialog", { name: "Alege un bonus" });
   await offer.getByRole("button", { name: "100 de rotiri gratuite" }).click();
@@ -20,8 +16,8 @@ test("with an expired token a claim tells its failure and frees its button, and 
   // Whichever call finds the expiry first, the claim meets it too.
   await sandbox.rule({ match: "/bonus/opt-in", status: 401 });
   await page.getByTestId("welcomeBonusCTAButton").click();
-  await page.getByTestId("apiErrorDialogButton").click();
-  await page.getByTestId("welcomeFreebieClaimErrorDialogButtonKey").click();
+  await expect(page.getByTestId("freebieConfirmationDialogButtonKey")).toBeVisible();
+  await app.back();
   await expect(app.dialog).toHaveCount(0);
 
   await sandbox.run("expire-sessions");

@@ -2,7 +2,7 @@ import { effect, untracked } from "@preact/signals";
 import { asapScheduler, debounceTime, filter, merge, observeOn } from "rxjs";
 import { lazyView, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
-import { LumoraLocale } from "#/texts";
+import { AppLanguageModel, LumoraLocale } from "#/texts";
 import { DialogManager } from "#/ui";
 import { isBarredFromPromotions, showBonusAbuserDialog } from "./offers/bonus-abuser-dialog";
 import { PersonalOffersModel } from "./offers/personal-offers-model";
@@ -13,7 +13,7 @@ const WelcomeBonusWidget = lazyView(() => import("./offers/welcome-bonus-widget"
 export default function startPromotions() {
   const navigator = NavigatorService.instance;
   const { authenticationSubject, sessionEnded } = UserModel.instance;
-  merge(authenticationSubject, sessionEnded).subscribe(
+  merge(authenticationSubject, sessionEnded, AppLanguageModel.instance.appLocaleSubject).subscribe(
     () => void PersonalOffersModel.instance.reloadBonusesAndFreebies(),
   );
 

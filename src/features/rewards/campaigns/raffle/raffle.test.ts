@@ -39,6 +39,16 @@ test("one player's tickets never show to the next", async () => {
   await checked;
 });
 
+test("a press before anything is known joins the player, and asks a participant for nothing", async () => {
+  await logIn();
+  const model = FestivoraModel.instance;
+  await sandbox.rule({ match: "/participant", status: 500 });
+  await model.subscribeUser();
+  await model.userAuthenticationChanged(false);
+  await model.subscribeUser();
+  expect([model.isSubscribed.value, (await sandbox.calls("participant/subscribe")).length]).toEqual([true, 1]);
+});
+
 test("a player who has left the raffle is not refused over another screen", async () => {
   await logIn("abuser");
   const before = NavigatorService.instance.top.value;

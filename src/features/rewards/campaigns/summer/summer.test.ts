@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
 import { hideUsername } from "../participation/hide-username";
@@ -37,6 +38,27 @@ test("two presses are one request, and its failure is told and ends no session",
   expect(await sandbox.calls("/participant/subscribe")).toHaveLength(1);
   expect(SnackBars.instance.current.value).toMatchObject({ type: "error" });
   expect([model.isSubscribed.value, user.visitor.value]).toEqual([false, "player"]);
+});
+
+test("a subscription whose answer was lost is looked up, and not told as failed", async () => {
+  await logIn();
+  await sandbox.rule({ match: "/participant/subscribe", cut: true });
+  await SummerPromoModel.instance.subscribeUser();
+  expect([SummerPromoModel.instance.isSubscribed.value, SnackBars.instance.current.value?.type]).toEqual([
+    true,
+    "success",
+  ]);
+});
+
+test("a press waits for what is known of a player who has just come, and sends nobody to verify himself", async () => {
+  const model = SummerPromoModel.instance;
+  const coming = logIn();
+  await expect.poll(() => UserModel.instance.visitor.value).toBe("player");
+  await sandbox.rule({ match: "withdrawal/parameters", status: 500 });
+  await model.playNow(undefined, () => undefined);
+  await coming;
+  await expect.poll(() => sandbox.read("campaigns")).toMatchObject({ summer: ["demo"] });
+  expect(NavigatorService.instance.open.value).toEqual([]);
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { toPascalCase } from "#/core";
-import type { PlexeonFreebie, PromoDetailsScreenArguments } from "#/features/content";
+import { type PlexeonFreebie, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
-import { LumoraLocale, UtilsLocale } from "#/texts";
+import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
 import { classes, CustomElevationButton, Html, IconButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
 import { isBarredFromPromotions, showBonusAbuserDialog } from "../offers/bonus-abuser-dialog";
 import { claimFreebie } from "../offers/claim-freebie";
@@ -12,7 +12,7 @@ import { PersonalOffersModel } from "../offers/personal-offers-model";
 import { RetryImage } from "../page/retry-image";
 import css from "./promo-details-screen.module.css";
 import { AccordionWidget, IconRows } from "./promo-sections";
-import { callToActionOf, openDescriptionLink, recordOf } from "./shown-offer";
+import { callToActionOf, currentOffer, openDescriptionLink, recordOf } from "./shown-offer";
 
 async function claim(freebie: PlexeonFreebie, closeScreen: () => void) {
   const promotion = PersonalOffersModel.instance.promotionOf(freebie);
@@ -49,7 +49,13 @@ function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenAr
 
 const leavePromotions = () => NavigatorService.instance.popUntil(({ name }) => !name?.includes("promo"));
 
-export default function PromoDetailsScreen(offer: ScreenProps<"promoDetailsScreenRoute">) {
+export default function PromoDetailsScreen({ close, ...opened }: ScreenProps<"promoDetailsScreenRoute">) {
+  const offer = currentOffer(opened);
+  const language = AppLanguageModel.instance.appLocale.value;
+  const [firstLanguage] = useState(language);
+  useEffect(() => {
+    if (language !== firstLanguage) void PlexeonModel.instance.ensureCategories();
+  }, [language, firstLanguage]);
   const [isBarred, isTurned] = [isBarredFromPromotions(), isLandscape()];
   useEffect(() => {
     if (isBarred) showBonusAbuserDialog();
@@ -71,7 +77,7 @@ export default function PromoDetailsScreen(offer: ScreenProps<"promoDetailsScree
           onPressed={leavePromotions}
         />
       }
-      footer={<CallToAction offer={offer} close={offer.close} />}
+      footer={<CallToAction offer={offer} close={close} />}
     >
       <div class={css.column}>
         <div style={{ height: `${imageHeight}px` }}>

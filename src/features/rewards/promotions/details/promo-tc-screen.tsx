@@ -2,7 +2,7 @@ import type { ScreenProps } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { classes, Html, IconButton, LumoraAppBar } from "#/ui";
 import css from "./promo-details-screen.module.css";
-import { recordOf } from "./shown-offer";
+import { currentOffer, recordOf } from "./shown-offer";
 
 export default function PromoTcScreen(offer: ScreenProps<"promoTermsAndConditionsRoute">) {
   return (
@@ -19,7 +19,7 @@ export default function PromoTcScreen(offer: ScreenProps<"promoTermsAndCondition
       }
     >
       <div class={classes(css.column, css.content)}>
-        <Html html={recordOf(offer).interior.termsConditions} />
+        <Html html={recordOf(currentOffer(offer)).interior.termsConditions} />
       </div>
     </LumoraAppBar>
   );

@@ -1,12 +1,23 @@
 import { Brand } from "#/config";
-import type { PromoDetailsScreenArguments } from "#/features/content";
+import { PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { NavigatorService, openRoute } from "#/navigation";
 import { openExternally, parseAddress } from "#/platform";
 import { UserModel } from "#/session";
 import { openURL } from "#/ui";
+import { PersonalOffersModel } from "../offers/personal-offers-model";
 
 export const recordOf = (offer: PromoDetailsScreenArguments) =>
   offer.type === "promo" ? offer.promo : offer.type === "freebie" ? offer.freebie : offer.bonus;
+
+/** An offer that is open as it reads in the app's language now, as soon as that has loaded. */
+export function currentOffer(offer: PromoDetailsScreenArguments): PromoDetailsScreenArguments {
+  const offers = PersonalOffersModel.instance;
+  if (offer.type === "promo")
+    return { type: "promo", promo: PlexeonModel.instance.getPromoById(offer.promo.id) ?? offer.promo };
+  if (offer.type === "freebie") return { type: "freebie", freebie: offers.current(offer.freebie) };
+  const bonus = offers.bonuses.value.find(({ name }) => name === offer.bonus.name);
+  return { type: "bonus", bonus: bonus ?? offer.bonus };
+}
 
 const sections = new Map([
   ["register", "registerRoute"],

@@ -3,7 +3,9 @@ import { toLocalIsoString } from "#/core";
 import { PlayerDataModel, type PlexeonBonus } from "#/features/content";
 import { BonusItem } from "#/features/rewards/bonuses";
 import { StorageService } from "#/platform";
+import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
+import startPromotions from "../start-promotions";
 import { joinWithPromotions, PersonalOffersModel } from "./personal-offers-model";
 import { WelcomeOffer } from "./welcome-offer";
 
@@ -46,6 +48,22 @@ test.each<[string, Record<string, unknown>, number, boolean]>([
   await sandbox.rule({ match: "/playerdata", status: 200, body: { warehouseData: { totalDepositAmount } } });
   await PlayerDataModel.instance.load(user.playerId.value);
   expect([WelcomeOffer.instance.takeTurn(), WelcomeOffer.instance.takeTurn()]).toEqual([isOffered, false]);
+});
+
+test("the offers outlast a failure, and follow the language", async () => {
+  startPromotions();
+  await logIn("newcomer");
+  const offers = PersonalOffersModel.instance;
+  const titles = () => offers.freebies.value.map(({ exterior }) => exterior.title);
+  await expect.poll(titles, { timeout: 10_000 }).toHaveLength(2);
+  const [romanian, [first]] = [titles(), offers.freebies.value];
+
+  await sandbox.rule({ match: "bonus/player/promotions", status: 500 });
+  await offers.reloadBonusesAndFreebies();
+  expect(titles()).toEqual(romanian);
+
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await expect.poll(() => offers.current(first!).exterior.title, { timeout: 10_000 }).not.toBe(romanian[0]);
 });
 
 test("an answer that comes after the logout is dropped", async () => {

@@ -64,6 +64,11 @@ export class PersonalOffersModel {
     return promotions.find((item) => item.promotionId === exterior.iCoreID && BonusItem.isClaimableFreebie(item));
   }
 
+  /** A freebie as it reads in the app's language now. */
+  current(freebie: PlexeonFreebie) {
+    return this.freebies.value.find(({ exterior }) => exterior.iCoreID === freebie.exterior.iCoreID) ?? freebie;
+  }
+
   /** Empties the lists for a guest or a bonus abuser. What does not come stays as it was, and is quietly asked for. */
   async reloadBonusesAndFreebies() {
     const { visitor, isBonusAbuser } = UserModel.instance;

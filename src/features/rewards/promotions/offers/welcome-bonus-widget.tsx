@@ -21,9 +21,10 @@ function takeChoices() {
 }
 
 export default function WelcomeBonusWidget({ close }: Closable) {
-  // Taken once: a reload must not swap a tile under the player's finger.
+  // Taken once: a reload must not swap a tile under the player's finger. Only their language may change.
   const [choices] = useState(takeChoices);
   const [chosen, setChosen] = useState<(typeof choices)[number]>();
+  const exteriorOf = ({ freebie }: (typeof choices)[number]) => PersonalOffersModel.instance.current(freebie).exterior;
   const [isClaiming, setClaiming] = useState(false);
   useSubscription(UserModel.instance.sessionEnded, () => close());
   const texts = LumoraLocale.current;
@@ -53,15 +54,15 @@ export default function WelcomeBonusWidget({ close }: Closable) {
           <button
             type="button"
             class={css.tile}
-            aria-label={htmlToText(choice.freebie.exterior.title)}
+            aria-label={htmlToText(exteriorOf(choice).title)}
             aria-pressed={choice === chosen}
             disabled={isClaiming}
             onClick={() => setChosen(choice)}
           >
             <span class={css.picture}>
-              <RetryImage src={choice.freebie.exterior.image} position="top" eager />
+              <RetryImage src={exteriorOf(choice).image} position="top" eager />
             </span>
-            <Html html={choice.freebie.exterior.title} class={css.title} />
+            <Html html={exteriorOf(choice).title} class={css.title} />
           </button>
         </Fragment>
       ))}

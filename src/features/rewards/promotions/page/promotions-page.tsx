@@ -106,7 +106,7 @@ export default function PromotionsPage() {
   const language = AppLanguageModel.instance.appLocale.value;
   const visitor = UserModel.instance.visitor.value;
   useEffect(() => void PlexeonModel.instance.getCategories(), [language, visitor]);
-  useEffect(() => void offers.reloadBonusesAndFreebies(), [offers, language]);
+  useEffect(() => void offers.reloadBonusesAndFreebies(), [offers]);
   const texts = LumoraLocale.current;
 
   return (

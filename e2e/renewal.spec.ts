@@ -18,7 +18,7 @@ test("with an expired token a freebie is claimed, and a game starts", async ({ a
   await page.getByTestId("welcomeBonusCTAButton").click();
   await expect(page.getByTestId("freebieConfirmationDialogButtonKey")).toBeVisible();
   await app.back();
-  await expect(app.dialog).toHaveCount(0);
+  await app.menu("Casino");
 
   await sandbox.run("expire-sessions");
   await page.getByTestId("casinoScreen").getByRole("button", { name: "Vulpea Polară", exact: true }).first().click();

@@ -105,7 +105,7 @@ export class FestivoraModel extends BaseModel {
     const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());
     const points = ["print1", "print2"] as const;
     const [blue, magenta] = await Promise.all(
-      points.map((kind) => (isSubscribed === false ? 0 : this.#provider.getUserPoints(userName, kind))),
+      points.map(async (kind) => (isSubscribed === false ? 0 : this.#provider.getUserPoints(userName, kind))),
     );
     if (!isSamePlayer()) return undefined;
     batch(() => {

@@ -3,10 +3,10 @@ import { frameActivity } from "#/platform";
 import { BrowserHistory } from "./browser-history";
 
 // What Chromium does is in the journeys.
-function start(length: number) {
+function start(length: number, state: object = {}) {
   const window = new EventTarget();
   const pushState = vi.fn((): number => history.length++);
-  const history = { length, state: {}, pushState, replaceState: vi.fn(), forward: vi.fn() };
+  const history = { length, state, pushState, replaceState: vi.fn(), forward: vi.fn() };
   const addEventListener = window.addEventListener.bind(window);
   const page = { history, addEventListener, document: {}, HTMLIFrameElement: Map };
   for (const [name, value] of Object.entries(page)) vi.stubGlobal(name, value);
@@ -32,7 +32,17 @@ test("Firefox: a full history that drops its oldest entry late is not filled ane
 test("WebKit: a climb that ends on the step it began at does not swallow the next press", () => {
   vi.useFakeTimers();
   const { onBack, arriveAt } = start(1);
+  // The steps that the browser tells: the app's top has step 1, and the climb should have ended there.
   const [press, climb] = [0, 0];
   for (const step of [press, climb, press]) arriveAt(step);
   expect(onBack).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { why: "a frame has added none", length: 5, before: 5, added: 0 },
+  { why: "a frame has added two", length: 7, before: 5, added: 1 },
+  { why: "a full history tells nothing", length: 50, before: 50, added: 1 },
+])("a reload adds $added entries when $why", ({ length, before, added }) => {
+  const { history } = start(length, { step: 2, floor: 0, length: before });
+  expect(history.pushState).toHaveBeenCalledTimes(added);
 });

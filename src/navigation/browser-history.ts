@@ -42,6 +42,9 @@ export class BrowserHistory {
     if (this.#at === 0) {
       history.replaceState(this.#top, "", "/");
       this.#add();
+    } else if (history.length !== this.#top.length || history.length >= fullLength) {
+      // The page was reloaded, perhaps before it could cover what a frame had added.
+      this.#add();
     }
     addEventListener("popstate", () => this.#moved());
     addEventListener("click", ({ isTrusted }) => isTrusted && this.#tapped(), { capture: true });

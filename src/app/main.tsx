@@ -15,6 +15,7 @@ import {
   setDeviceOrientations,
   telemetry,
   watchLifecycle,
+  widestApp,
 } from "#/platform";
 import { StoredLogin, UserModel } from "#/session";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
@@ -70,7 +71,9 @@ export async function main() {
   AppStartupService.instance.start();
   if (address.pathname !== "/") await FirstScreen.instance.follow(followLink(address));
   const firstScreen = FirstScreen.instance.wait(login);
-  render(<MyApp />, document.getElementById("app")!);
+  const root = document.getElementById("app")!;
+  if (widestApp < Infinity) root.style.maxWidth = `${widestApp}px`;
+  render(<MyApp />, root);
   document.getElementById("splash")?.remove();
   await firstScreen;
   afterFirstScreen();

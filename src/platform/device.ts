@@ -2,11 +2,26 @@ import { computed, signal } from "@preact/signals";
 import { StorageService } from "./storage/storage-service";
 import { uuid } from "./uuid";
 
-const measure = () => ({ width: globalThis.innerWidth ?? 390, height: globalThis.innerHeight ?? 844 });
+const isDesk = globalThis.matchMedia?.("(hover: hover) and (pointer: fine)").matches ?? false;
 
-/** The window's size in CSS pixels. Layouts prefer CSS; this is for rules that count, such as tiles in a row. */
+/** In CSS pixels. The app fills every phone and tablet; on a desk it stands in the middle, as wide as a tablet. */
+export const widestApp = isDesk ? 1180 : Infinity;
+
+const measure = () => ({
+  width: Math.min(globalThis.innerWidth ?? 390, widestApp),
+  height: globalThis.innerHeight ?? 844,
+});
+
+/** The app's size in CSS pixels. Layouts prefer CSS; this is for rules that count, such as tiles in a row. */
 export const viewport = signal(measure());
-globalThis.addEventListener?.("resize", () => (viewport.value = measure()));
+
+function follow() {
+  const [before, now] = [viewport.peek(), measure()];
+  // The on-screen keyboard takes height alone. It neither turns the device nor makes a phone of a tablet.
+  const isTyping = document.activeElement?.matches("input, textarea, iframe");
+  if (!isTyping || now.width !== before.width || now.height > before.height) viewport.value = now;
+}
+globalThis.addEventListener?.("resize", follow);
 
 const shortestSide = computed(() => Math.min(viewport.value.width, viewport.value.height));
 const landscape = computed(() => viewport.value.width > viewport.value.height);

@@ -16,6 +16,7 @@ export {
   nextPaint,
   setDeviceOrientations,
   viewport,
+  widestApp,
 } from "./device";
 export { awaitReturn } from "./frames/await-return";
 export { frameActivity } from "./frames/frame-activity";

@@ -1,10 +1,7 @@
 import { Brand } from "#/config";
 import { isPhone, viewport } from "#/platform";
 
-/** On a desk the app is no wider than this. */
-const widestApp = 1180;
-
-const appWidth = () => Math.min(viewport.value.width, widestApp);
+const appWidth = () => viewport.value.width;
 
 /** A phone on its side keeps the tiles that it has upright. */
 export const orientationAwareWidth = () => (isPhone() ? Math.min(appWidth(), viewport.value.height) : appWidth());

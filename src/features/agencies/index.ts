@@ -1,3 +1,7 @@
+import { loadAgencyJackpotCard } from "#/features/casino";
+import { loadView } from "#/navigation";
+import { reportError } from "#/platform";
+
 export { Agency } from "./list/agency";
 export { AgencyListModel } from "./list/agency-list-model";
 export { brandsForAgencyList } from "./list/brands-for-agency-list";
@@ -9,4 +13,9 @@ export { AgencyMapModel } from "./map/agency-map-model";
 
 export const loadAgenciesMapScreen = () => import("./map/agencies-map-screen");
 export const loadAgencyMap = () => import("./map/agency-map");
-export const loadAgencyScreen = () => import("./page/agency-screen");
+/** With the jackpot's card, which would otherwise push down what lies beneath it. */
+export async function loadAgencyScreen() {
+  const card = loadView(loadAgencyJackpotCard).catch(reportError);
+  const [screen] = await Promise.all([import("./page/agency-screen"), card]);
+  return screen;
+}

@@ -1,12 +1,13 @@
 import { Brand } from "#/config";
-import { BrandLogo, classes, SvgIcon } from "#/ui";
+import { BrandLogo, classes, Skeleton, SvgIcon } from "#/ui";
 import css from "./agency-jackpot-card.module.css";
 import { AnimatedJackpotAmount } from "./animated-jackpot-amount";
 import { agencyJackpotFeed, megaJackpotFeed } from "./jackpot-feeds";
 import { useFeed } from "./use-feed";
 
 function MegaJackpotCard({ class: name }: { class?: string }) {
-  const amount = useFeed(megaJackpotFeed, 0);
+  const amount = useFeed<number | undefined>(megaJackpotFeed, undefined);
+  if (amount === undefined) return <Skeleton class={classes(css.card, css.mega, name)} />;
   if (amount <= 0) return null;
   return (
     <section class={classes(css.card, css.mega, name)} data-testid="megaJackpotCard">
@@ -20,7 +21,8 @@ function MegaJackpotCard({ class: name }: { class?: string }) {
 }
 
 function MarlethJackpotCard({ class: name }: { class?: string }) {
-  const amount = useFeed(agencyJackpotFeed, 0);
+  const amount = useFeed<number | undefined>(agencyJackpotFeed, undefined);
+  if (amount === undefined) return <Skeleton class={classes(css.card, css.marleth, name)} />;
   if (amount <= 0) return null;
   return (
     <section class={classes(css.card, css.marleth, name)} data-testid="marlethJackpotCard">
@@ -36,7 +38,7 @@ function MarlethJackpotCard({ class: name }: { class?: string }) {
   );
 }
 
-/** The agencies' jackpot in the brand's design. Without an amount it takes no room, so its margins belong in `class`. */
+/** The agencies' jackpot in the brand's design. If there is none it takes no room, so its margins belong in `class`. */
 export default function AgencyJackpotCard(props: { class?: string }) {
   return Brand.fromEnvironment().is("MRL") ? <MarlethJackpotCard {...props} /> : <MegaJackpotCard {...props} />;
 }

@@ -1,14 +1,14 @@
 import { Brand } from "#/config";
 import { UserModel } from "#/session";
 import { Skeleton } from "#/ui";
-import { StoryThumbnailsRow } from "../stories/story-thumbnails-row";
+import { storiesHeight, StoryThumbnailsRow } from "../stories/story-thumbnails-row";
 import { SliderCarouselWidget } from "./slider-carousel-widget";
 import css from "./sliders.module.css";
 import { SportSliderCubit } from "./sport-slider-cubit";
 import { SportSliderItem } from "./sport-slider-item";
 import { ZentraSliders } from "./zentra-sliders";
 
-const Awaited = () => <Skeleton class={css.awaited} radius="var(--radius-s)" />;
+const Awaited = ({ height = 150 }) => <Skeleton class={css.awaited} height={height} radius="var(--radius-s)" />;
 
 /** The top of the calendar: sliders, stories and boosted odds. */
 export function SportSliderWidget() {
@@ -31,7 +31,7 @@ export function SportSliderWidget() {
         </>
       ) : (
         <>
-          <Awaited />
+          <Awaited height={storiesHeight()} />
           <Awaited />
         </>
       )}

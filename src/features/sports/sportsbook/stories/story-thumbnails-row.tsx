@@ -16,16 +16,22 @@ function openStories(stories: readonly SportSlider[], first: number) {
   void NavigatorService.instance.push({ kind: "dialog", label, View: () => <StoryViewer stories={inTurn} /> });
 }
 
+export const storiesHeight = () => (isPhone() ? 150 : 210);
+
 export function StoryThumbnailsRow({ stories }: { stories: readonly SportSlider[] }) {
   if (!stories.length) return null;
-  const [perScreen, height] = isPhone() ? [4, 150] : [isLandscape() ? 8 : 6, 210];
+  const perScreen = isPhone() ? 4 : isLandscape() ? 8 : 6;
   const thumbnail = (story: SportSlider, at: number) => (
     <SportStoryThumbnailItem key={story.slider.id} story={story} onTap={() => openStories(stories, at)} />
   );
 
   if (stories.length < perScreen) {
     return (
-      <div class={css.few} style={{ height: `${height}px`, "--per-screen": perScreen }} data-testid="sportStories">
+      <div
+        class={css.few}
+        style={{ height: `${storiesHeight()}px`, "--per-screen": perScreen }}
+        data-testid="sportStories"
+      >
         {stories.map(thumbnail)}
       </div>
     );
@@ -36,7 +42,7 @@ export function StoryThumbnailsRow({ stories }: { stories: readonly SportSlider[
       testId="sportStories"
       storageKey="sportStoriesCarouselKey"
       align="start"
-      height={height}
+      height={storiesHeight()}
       viewportFraction={1 / perScreen}
       items={stories}
       itemBuilder={thumbnail}

@@ -42,7 +42,10 @@ test.each<[string, Record<string, unknown>, number, boolean]>([
 ])("the welcome offer for %s", async (_, stored, totalDepositAmount, isOffered) => {
   for (const [key, value] of Object.entries(stored)) StorageService.instance.save(key, value);
   const user = await logIn("newcomer");
-  await PersonalOffersModel.instance.reloadBonusesAndFreebies();
+  const offers = PersonalOffersModel.instance;
+  expect(offers.isKnown.value).toBe(false);
+  await offers.reloadBonusesAndFreebies();
+  expect(offers.isKnown.value).toBe(true);
   expect(WelcomeOffer.instance.takeTurn(), "before the deposits are known").toBe(false);
 
   await sandbox.rule({ match: "/playerdata", status: 200, body: { warehouseData: { totalDepositAmount } } });

@@ -35,8 +35,12 @@ export class PersonalOffersModel {
   }
 
   readonly #answers = signal(nothing);
+  readonly #isAnswered = signal(false);
   readonly #claiming = signal<readonly number[]>([]);
   #turn = 0;
+
+  /** Whether it is known what there is for whoever is here. */
+  readonly isKnown = computed(() => UserModel.instance.visitor.value === "guest" || this.#isAnswered.value);
 
   readonly freebies = computed(() => {
     const claimable = this.#answers.value.freebies.filter(
@@ -74,8 +78,11 @@ export class PersonalOffersModel {
     const { visitor, isBonusAbuser } = UserModel.instance;
     const [turn, isSamePlayer] = [++this.#turn, UserModel.instance.watchPlayer()];
     const isWanted = () => turn === this.#turn && isSamePlayer();
-    if (visitor.peek() !== "player" || isBonusAbuser.peek()) this.#answers.value = nothing;
-    else if (!(await this.#load(isWanted))) void untilAnswered(() => this.#load(isWanted), isWanted);
+    const isPlayer = visitor.peek() === "player";
+    if (!isPlayer || isBonusAbuser.peek()) {
+      this.#answers.value = nothing;
+      this.#isAnswered.value = isPlayer;
+    } else if (!(await this.#load(isWanted))) void untilAnswered(() => this.#load(isWanted), isWanted);
   }
 
   /** False after a failure, which has shown the platform's dialog. */
@@ -97,12 +104,14 @@ export class PersonalOffersModel {
       content.getBonuses(),
     ]);
     const last = this.#answers.peek();
-    if (isWanted())
+    if (isWanted()) {
       this.#answers.value = {
         promotions: promotions ?? last.promotions,
         freebies: freebies?.list ?? last.freebies,
         bonuses: bonuses?.list ?? last.bonuses,
       };
+      this.#isAnswered.value = true;
+    }
     return promotions && freebies && bonuses;
   }
 }

@@ -87,9 +87,23 @@ function PromoSelectorWidget({ categories }: { categories: readonly PlexeonCateg
 const refresh = () =>
   Promise.all([PlexeonModel.instance.getCategories(), PersonalOffersModel.instance.reloadBonusesAndFreebies()]);
 
+const longestHold = 5000;
+
+/** The player's offers stand above the list, and would push it down under his finger. So it waits, but not for ever. */
+function useOffersKnown() {
+  const [isHeld, setHeld] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setHeld(false), longestHold);
+    return () => clearTimeout(timer);
+  }, []);
+  return PersonalOffersModel.instance.isKnown.value || !isHeld;
+}
+
 function Categories() {
   const { hasLoadedCategories, categories } = PlexeonModel.instance;
-  if (!hasLoadedCategories.value) return [0, 1, 2].map((at) => <Skeleton key={at} class={css.skeleton} />);
+  const areOffersKnown = useOffersKnown();
+  if (!hasLoadedCategories.value || !areOffersKnown)
+    return [0, 1, 2].map((at) => <Skeleton key={at} class={css.skeleton} />);
   if (categories.value.length > 0) return <PromoSelectorWidget categories={categories.value} />;
   // A failed load looks the same as having no promotions.
   return (

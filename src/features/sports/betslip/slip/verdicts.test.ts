@@ -12,8 +12,8 @@ import { TicketCubit } from "../prematch/ticket-cubit";
 const sandbox = withSandbox({ live: 16 });
 const shown = () => SnackBars.instance.current.value?.text ?? "";
 
-test("tickets that were given up at a logout say so, but not to the next player", async () => {
-  const { events, matches } = await openSportsbook();
+test("tickets that were given up at a logout say so, and tell their end when their own player returns", async () => {
+  const { events, matches, told } = await openSportsbook();
   await logInToBet(sandbox);
   const slips = [TicketCubit.instance, LiveTicketCubit.instance];
   const tags = () => slips.map((slip) => slip.placementTag);
@@ -27,7 +27,12 @@ test("tickets that were given up at a logout say so, but not to the next player"
   expect(tags()).toEqual(["createTicketError", "createTicketError"]);
   await logIn("novice");
   await until(() => slips[0]!.current.isUserAuthenticated);
-  expect(tags()).toEqual([undefined, undefined]);
+  await pass(10_000);
+  expect([tags(), told()]).toEqual([[undefined, undefined], []]);
+  await UserModel.instance.logout();
+  await logIn();
+  await until(() => told().length === 2);
+  expect(told()).toEqual([expect.stringContaining("acceptat"), expect.stringContaining("acceptat")]);
 });
 
 describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {

@@ -52,7 +52,6 @@ test("without the permission every shop is listed, and a place finds the nearest
 test("a list that failed can be asked for again", async ({ app, page, sandbox }) => {
   await sandbox.rule({ match: "/clubs/extended", status: 500 });
   await app.open("/agentii");
-  await app.dialog.getByRole("button").last().click();
   await app.screen("agenciesRoute").getByRole("button", { name: "Încearcă din nou" }).click();
   await expect(page.locator("[data-shop]")).toHaveCount(26);
 });

@@ -18,12 +18,9 @@ export class AgencyRestApiDataProvider extends ComtradeDataProvider {
     return instanceOf(this);
   }
 
-  /** The active agencies of these brands; none, after the platform's dialog, when the call fails. */
+  /** The active agencies of these brands. Throws, and shows nothing. */
   async getAgencies(brands: readonly Brand[]) {
-    const json = await this.handleCall(() => this.api.sendRequest("get", "/api/portal/v1/clubs/extended"), {
-      callExceptionHandler: true,
-      ignoreErrors: true,
-    });
+    const json = await this.handleCall(() => this.api.sendRequest("get", "/api/portal/v1/clubs/extended"));
     return parseJsonToRecords(json, "clubList", Agency.fromJson).filter(
       ({ shopId, active }) =>
         active && shopId !== neverListed && brands.some(({ cageCode }) => shopIds[cageCode]?.test(shopId)),

@@ -34,7 +34,7 @@ test("the tree gives each category its own rules, and is loaded until every fold
 
 test.each(["MRL", "CRB"])("%s finds all files in the shared tree, depth first", async (brand) => {
   vi.stubGlobal("BRAND", brand);
-  const paths = (await RulesRestApiDataProvider.instance.getFileNames()).map((each) => new URL(each).pathname);
+  const paths = (await RulesRestApiDataProvider.instance.getFileNames())!.map((each) => new URL(each).pathname);
   expect(paths).toHaveLength(13);
   expect(paths[2]).toBe("/ro/01___Sport/01___Reguli%20pe%20sporturi/Fotbal.pdf");
 });

@@ -1,6 +1,8 @@
 import { type Signal, signal } from "@preact/signals";
 import { instanceOf } from "#/core";
 import { openExternally, viaGateway } from "#/platform";
+import { UtilsLocale } from "#/texts";
+import { buildSnackBar } from "#/ui";
 import { rulesFileAddress, type RulesResponse, RulesRestApiDataProvider } from "./rules-rest-api-data-provider";
 
 export interface RulesFileStructureElement {
@@ -69,7 +71,9 @@ export class RulesModel {
   /** For the site's own rules pages, which know a file by its name alone. */
   async openFileNamed(name: string) {
     if (name === "") return;
-    const address = (await this.#api.getFileNames()).find((each) => decodeURIComponent(each).includes(name));
+    const addresses = await this.#api.getFileNames();
+    if (!addresses) return buildSnackBar(UtilsLocale.current.loadFailed, "error");
+    const address = addresses.find((each) => decodeURIComponent(each).includes(name));
     if (address) openExternally(viaGateway(address));
   }
 

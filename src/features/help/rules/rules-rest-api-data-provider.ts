@@ -71,7 +71,7 @@ export class RulesRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** The address of every file, in the tree that the brands share. */
-  async getFileNames() {
-    return (await this.handleCall(() => this.#api.getFileNames(), { ignoreErrors: true })) ?? [];
+  getFileNames() {
+    return this.handleCall(() => this.#api.getFileNames(), { ignoreErrors: true });
   }
 }

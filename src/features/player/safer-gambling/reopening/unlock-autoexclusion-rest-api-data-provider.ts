@@ -4,8 +4,8 @@ import {
   BaseRestApiRequestHandler,
   DetailedException,
   instanceOf,
+  isRefusal,
   type RequestOptions,
-  RestApiServerException,
 } from "#/core";
 import type { ExclusionType } from "#/session";
 
@@ -23,10 +23,7 @@ interface UnlockAccountRequestData {
 /** "unreachable" says nothing about the request itself: the network or the service was down. */
 type Outcome = "done" | "refused" | "unreachable";
 
-function outcomeOf(failure: unknown): Outcome {
-  const cause = failure instanceof DetailedException ? failure.exception : undefined;
-  return cause instanceof TypeError || cause instanceof RestApiServerException ? "unreachable" : "refused";
-}
+const outcomeOf = (failure: unknown): Outcome => (isRefusal(failure) ? "refused" : "unreachable");
 
 const errorMapOf = (failure: unknown) => (failure instanceof DetailedException ? failure.errorMap : {});
 

@@ -8,9 +8,9 @@ const email = "closed@players.example";
 
 test.each([
   [{ status: 400 }, "done"],
-  [{ status: 429 }, "refused"],
+  [{ status: 404 }, "refused"],
   [{ body: { message: "Queued" } }, "refused"],
-  [{ body: "7" }, "refused"],
+  [{ body: "7" }, "unreachable"],
   [{ status: 503 }, "unreachable"],
   [{ cut: true }, "unreachable"],
 ])("a request for a code that is answered %j is %s", async (rule, outcome) => {

@@ -24,10 +24,11 @@ const provider = () => UserRestApiDataProvider.instance;
 /** A password login may end the player's other sessions, so the tabs take turns and share the token that it gives. */
 export const inTurnForToken = <T>(work: () => Promise<T>) => oneTabAtATime("token", work);
 
-async function grantByToken(login: DeviceLogin, jwt: string, showsFailure: boolean): Promise<Grant | undefined> {
+/** Silent: the password is tried next. */
+async function grantByToken(login: DeviceLogin, jwt: string): Promise<Grant | undefined> {
   if (!jwt || !DeviceLogin.isCurrent(login)) return undefined;
   const language = AppLanguageModel.instance.chosenLocale;
-  const profile = await provider().getPlayer(jwt, { showsFailure });
+  const profile = await provider().getPlayer(jwt, { showsFailure: false });
   if (!profile || !DeviceLogin.admits(login, profile.playerId)) return undefined;
   const { playerId, userName } = profile;
   const isBonusAbuser = StoredLogin.isBonusAbuser(userName);
@@ -40,11 +41,11 @@ async function grantByToken(login: DeviceLogin, jwt: string, showsFailure: boole
  */
 export async function restoreSession(login: DeviceLogin, isWanted: () => boolean, showsFailure = true) {
   const tried = await StoredLogin.jwtToken();
-  const grant = await grantByToken(login, tried, showsFailure);
+  const grant = await grantByToken(login, tried);
   if (grant || !isWanted()) return grant;
   return inTurnForToken(async () => {
     const newest = await StoredLogin.jwtToken();
-    const newer = newest === tried ? undefined : await grantByToken(login, newest, showsFailure);
+    const newer = newest === tried ? undefined : await grantByToken(login, newest);
     return newer ?? grantByPassword(login, isWanted, showsFailure);
   });
 }

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { withSandbox } from "#test";
 import startOffer from "../start-offer";
@@ -43,12 +44,13 @@ test.each([
   { match: login, status: 503 },
   { match: "prod-game", status: 503 },
   { match: "prod-game", body: {} },
-])("a login that fails by %j is repeated by itself", async (failure) => {
+])("a login that fails by %j is repeated by itself, without a word", async (failure) => {
   await sandbox.rule(failure);
   AuthenticationCubit.instance.followPlayer();
   await logIn();
   await expect.poll(isAuthenticated).toBe(true);
   expect(await sandbox.calls(failure.match)).toHaveLength(2);
+  expect(NavigatorService.instance.open.value).toEqual([]);
 });
 
 test("a session that was never opened is opened on request, but not for a guest", async () => {

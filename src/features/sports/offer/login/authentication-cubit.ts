@@ -72,7 +72,7 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
   /** For a player who is logged in to the app but not here: tries again at once, from the launch on. */
   async retryLogin() {
     if (UserModel.instance.visitor.peek() === "player" && this.current.kind !== "UserAuthenticatedState")
-      await this.#launch();
+      await this.#launch(0, true);
   }
 
   /** The platform has refused the session's token, which may expire before the app's login does. */
@@ -91,10 +91,10 @@ export class AuthenticationCubit extends StateHolder<AuthenticationState> {
     return (this.#attempt = new Subscription());
   }
 
-  /** The first failure shows the platform's error dialog; the next tries are quiet. */
-  async #launch(failures = 0) {
+  /** Only a player who has asked for it is shown the platform's error dialog, and only once. */
+  async #launch(failures = 0, showsError = false) {
     const attempt = this.#begin();
-    const login = await CtGameRestApiDataProvider.instance.getGameUrl(sportsbookGameId, true, failures === 0).then(
+    const login = await CtGameRestApiDataProvider.instance.getGameUrl(sportsbookGameId, true, showsError).then(
       ({ parameters }) => parameters.parameters,
       () => ({}),
     );

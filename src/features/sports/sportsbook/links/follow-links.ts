@@ -10,7 +10,7 @@ import { UtilsLocale } from "#/texts";
 import { CenteredSpinner } from "#/ui";
 import { openTournament } from "../competitions/tournament-detail-screen";
 import { SportsScreenCubit } from "../prematch/sports-screen-cubit";
-import { resolveLink, segmentsOf, tabOfInnerPage, ticketCodeOf } from "./resolve-link";
+import { linkPauses, resolveLink, segmentsOf, tabOfInnerPage, ticketCodeOf } from "./resolve-link";
 
 const longestLoad = 30_000;
 const longestCover = 3000;
@@ -68,7 +68,7 @@ async function wayTo(segments: readonly string[]) {
       return tellFailure;
     }
   }
-  const ticket = await untilAnswered(() => TicketApiDataProvider.instance.verifyTicket(code), isWanted);
+  const ticket = await untilAnswered(() => TicketApiDataProvider.instance.verifyTicket(code), isWanted, linkPauses);
   if (!ticket) return tellFailure;
   return ticket.ticketId === -1 ? undefined : () => void showTicketHistoryItemModalBottomSheet(ticket);
 }
@@ -96,7 +96,11 @@ function firstPageOf(tab: "sports" | "live") {
 
 function openPrematch(target: Exclude<DeepLinkNavigation, { matchId: string }>) {
   const stack = firstPageOf("sports");
-  if (target.kind === "DeepLinkNavigationEventById") return void openEventDetails(target.event, stack);
+  if (target.kind === "DeepLinkNavigationEventById") {
+    const { event } = target;
+    const named = event.name ? event : SportsCubit.instance.allEvents.get(event.id);
+    return void openEventDetails(named ?? event, stack);
+  }
   const screen = SportsScreenCubit.instance;
   screen.chooseSport(target.sportId);
   if (target.kind === "DeepLinkNavigationSport") return;

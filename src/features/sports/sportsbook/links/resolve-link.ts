@@ -2,6 +2,9 @@ import { transformToUrlParamStyle, untilAnswered } from "#/core";
 import type { DeepLinkNavigation } from "#/features/sports/kit";
 import { DistributionApiDataProvider, Event, SportsCubit } from "#/features/sports/offer";
 
+/** The player waits for the page. */
+export const linkPauses = { first: 1000, longest: 10_000 };
+
 const sportLinkLanguages = new Map([
   ["pariuri-sportive", "ro"],
   ["sport-bets", "en"],
@@ -56,7 +59,7 @@ async function resolveSportLink(
   // The bare word is the address of the page itself, and so comes with every reload.
   if (!names.length) return undefined;
   const ask = () => DistributionApiDataProvider.instance.getMeta({ excludeMarkets: true, language });
-  const meta = await untilAnswered(ask, isWanted);
+  const meta = await untilAnswered(ask, isWanted, linkPauses);
   if (!meta) throw new Error("The tree cannot be had");
   const sport = named(meta.sports.values(), names[0]);
   if (!sport) return undefined;

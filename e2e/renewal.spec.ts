@@ -1,5 +1,6 @@
 import type { App } from "./drivers/app";
 import { expect, test } from "./drivers/journey";
+import { logInAndBeRemembered } from "./drivers/login";
 
 /** The password is stored a moment after the login, and a renewal needs it. */
 async function logInForGood(app: App, userName?: string) {
@@ -30,4 +31,22 @@ test("the wheel waits for a remembered player whose profile is slow", async ({ a
   await sandbox.rule({ match: "player-extended", delay: 1500 });
   await app.open("/roata");
   await expect(page.getByTestId("luckyWheelStatus")).toHaveText("3 ȘANSE DISPONIBILE");
+});
+
+test("a renewal leaves a running game and all around it as they are", async ({ app, page, sandbox }) => {
+  await logInAndBeRemembered(app);
+  await app.open("/virtuale");
+  const screen = app.screen("virtualsRoute");
+  await expect(screen.getByTestId("balanceFieldAmount")).toHaveText("1 000.00 LEI");
+  await expect(screen.getByTestId("productFrame")).toBeVisible();
+  const before = await screen.innerHTML();
+  const checks = await sandbox.calls("online-clients/validate");
+
+  await sandbox.run("expire-sessions");
+  await sandbox.rule({ match: "player/login", delay: 1000 });
+  await page.clock.runFor(10_000);
+  await expect.poll(() => sandbox.calls("player/login")).toHaveLength(2);
+  expect(await screen.innerHTML(), "during the renewal").toBe(before);
+  await expect.poll(() => sandbox.calls("online-clients/validate")).toHaveLength(checks.length + 1);
+  expect(await screen.innerHTML(), "after it").toBe(before);
 });

@@ -147,20 +147,21 @@ export abstract class PlayerSession extends BaseModel {
 
   /** False when the platform has not taken it; a dialog has told that. */
   async acceptTerms() {
-    const terms = this.#terms;
+    const isSamePlayer = this.watchPlayer();
     try {
-      if (terms.actionId === undefined) {
+      if (this.#terms.actionId === undefined) {
         const { password } = await StoredLogin.credentials();
         if (!password) return this.#askForLogin("PlayerTokenExpired");
         await this.confirmPassword(password);
       }
-      if (terms.actionId) await provider().confirmPopup(terms.actionId);
+      const { actionId } = this.#terms;
+      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);
     } catch {
       return false;
     }
-    terms.actionId = 0;
-    if (terms === this.#terms) this.termsAccepted.value = true;
-    return true;
+    if (!isSamePlayer()) return false;
+    this.#terms.actionId = 0;
+    return (this.termsAccepted.value = true);
   }
 
   dispose() {

@@ -2,8 +2,7 @@ import { isRefusal } from "#/core";
 import { oneTabAtATime } from "#/platform";
 import { AppLanguageModel, type AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
-import { ComtradeErrorMessage } from "../errors/comtrade-rest-api-exception-handler";
-import { showPlatformError } from "../errors/error-dialog";
+import { showPlatformFailure } from "../errors/comtrade-rest-api-exception-handler";
 import type { LoginResponse } from "../records/login-response";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
@@ -64,8 +63,7 @@ async function grantByPassword(
     return { ...response, userName: username, password };
   } catch (failure) {
     if (!isRefusal(failure) || !isWanted()) return undefined;
-    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-    if (!showsFailure) void showPlatformError(errorMessage, statusId);
+    if (!showsFailure) void showPlatformFailure(failure);
     await StoredLogin.deletePassword();
     return "refused";
   }

@@ -1,4 +1,4 @@
-import { ComtradeErrorMessage, showPlatformError, StoredLogin, UserModel } from "#/session";
+import { ComtradeErrorMessage, showPlatformFailure, StoredLogin, UserModel } from "#/session";
 
 /**
  * Whether this is the player's password. Any but the remembered one may have been set on another device, so the
@@ -15,9 +15,8 @@ export async function checkPassword(typed: string) {
     await user.confirmPassword(typed, { callExceptionHandler: false });
     return isSamePlayer() || undefined;
   } catch (failure) {
-    const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-    if (errorMessage === "InvalidCredentials") return false;
-    void showPlatformError(errorMessage, statusId);
+    if (ComtradeErrorMessage.of(failure).errorMessage === "InvalidCredentials") return false;
+    void showPlatformFailure(failure);
     return undefined;
   }
 }

@@ -141,7 +141,7 @@ test.each([
   ["instant", 2000, "Prezintă codul 4711 în agenție"],
   ["instant", 2000.01, "După aprobare"],
   ["regular", 50, "După aprobare"],
-  ["instant", 50, "îți spunem codul pe chat", ""],
+  ["instant", 50, "cere codul pe chat", ""],
 ] as const)(
   "a %s cash withdrawal of %d lei says %j",
   (withdrawalType, amount, text, transactionCode: string = "4711") => {

@@ -75,7 +75,7 @@ export const withdrawals: Catalogue<typeof ro> = {
   withdrawalScreenCashSuccessDialogText: (cageCode, code) =>
     `Your request has been processed. Use the ${code} code in the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })}.`,
   withdrawalCodeLostText: (cageCode, amount) =>
-    `Your withdrawal of ${amount} lei at the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })} is registered, but its code was lost with the connection. Do not make it again: we will tell you the code on the chat.`,
+    `Your withdrawal of ${amount} lei at the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })} is registered, but its code was lost with the connection. Do not withdraw again: ask for the code on the chat.`,
   withdrawalAskForCodeText: "Ask for the code",
   withdrawalUnknownTitle: "Connection lost",
   withdrawalUnknownText:

@@ -77,7 +77,7 @@ export const withdrawals = {
   withdrawalScreenCashSuccessDialogText: (cageCode: string, code: string) =>
     `Retragere din ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} înregistrată! Cererea ta a fost procesată. Prezintă codul ${code} în ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} pentru a ridica suma.`,
   withdrawalCodeLostText: (cageCode: string, amount: string) =>
-    `Retragerea ta de ${amount} lei din ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} este înregistrată, dar codul ei nu a ajuns la tine din cauza conexiunii. Nu o face încă o dată: îți spunem codul pe chat.`,
+    `Retragerea ta de ${amount} lei din ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })} este înregistrată, dar codul ei nu a ajuns la tine din cauza conexiunii. Nu retrage încă o dată: cere codul pe chat.`,
   withdrawalAskForCodeText: "Cere codul",
   withdrawalUnknownTitle: "Conexiune întreruptă",
   withdrawalUnknownText:

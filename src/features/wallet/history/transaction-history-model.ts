@@ -55,8 +55,9 @@ export class TransactionHistoryModel {
   readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");
   #screens = 0;
 
+  /** A failure is thrown, and the list offers to try again. */
   getTransactionHistory(query: TransactionHistoryRequestData) {
-    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
+    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query, { isSilent: true });
     const page = answer.then(({ transactions }) => transactions);
     return this.transactions[query.transactionType].add(query.pageNumber, page);
   }

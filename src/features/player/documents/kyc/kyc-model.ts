@@ -67,8 +67,9 @@ export class KycModel {
     try {
       documents = await provider.getDocuments(profile.playerId);
     } catch (failure) {
-      if (ignoreErrors) return isRefusal(failure) ? [] : undefined;
+      // The registration's own introduction may have been lost.
       if (isUnknownPlayer(failure)) void provider.sendUserData(KycRegistration.fromProfile(profile), profile.playerId);
+      if (ignoreErrors) return isRefusal(failure) ? [] : undefined;
       throw failure;
     }
     if (!isSamePlayer()) return undefined;

@@ -33,10 +33,12 @@ test.each([
   expect(await model.isKycPassed()).toBe(!needsValidation);
 });
 
-test("a player whom the service does not know is introduced, and the load still fails", async () => {
+test.each([true, false])("a player whom the service does not know is introduced, quietly %j", async (ignoreErrors) => {
   await logIn("novice");
   await sandbox.run("forget-identity");
-  await expect(KycModel.instance.getKycDocuments({ ignoreErrors: false })).rejects.toThrow("404");
+  const load = KycModel.instance.getKycDocuments({ ignoreErrors });
+  if (ignoreErrors) expect(await load).toEqual([]);
+  else await expect(load).rejects.toThrow("404");
   await expect
     .poll(() => sandbox.read("documents"), { timeout: 10_000 })
     .toMatchObject({ novice: [{ status: "REQUESTED" }] });

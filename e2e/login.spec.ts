@@ -155,7 +155,7 @@ test("a player who accepts the offer logs in by fingerprint, and switches that o
   await expect.poll(isSwitchedOn).toBe("false");
 });
 
-test("an automatic login that fails before the first screen shows its dialogs over it", async ({
+test("an automatic login that fails before the first screen shows its dialog over it", async ({
   app,
   page,
   sandbox,
@@ -169,10 +169,7 @@ test("an automatic login that fails before the first screen shows its dialogs ov
   await page.route(/\.en-[\w-]+\.js$/, (route) => refused.then(() => route.continue()));
   await app.open();
 
-  // One for the token, one for the password.
-  await expect(page.getByTestId("errorDialogMessageText")).toHaveCount(2);
   await expect(errorText(app)).toBeVisible();
-  await app.back();
   await app.back();
   await expect(app.navigation).toBeVisible();
 });

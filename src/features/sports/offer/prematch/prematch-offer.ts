@@ -144,7 +144,8 @@ export class PrematchOffer {
   hear(pushed: WsEvent) {
     for (const pushes of this.#pushesMeanwhile) pushes.push(pushed);
     const held = this.events.peek().get(pushed.id);
-    const isKnown = this.dailyBonuses.has(pushed.id) || this.followed.withId(pushed.id).length > 0;
+    const isKnown =
+      this.dailyBonuses.has(pushed.id) || this.followed.withId(pushed.id).some(({ active }) => active === 1);
     const stays = held && !held.hasStarted && pushed.active;
     if (stays) this.#tell({ kind: "UpdateEventDetails", pushedEvent: pushed });
     const changes = this.#merge(pushed);

@@ -15,8 +15,8 @@ async function load() {
   return holder;
 }
 
-test("keeps the sport page's sliders for whoever is looking, without those whose event cannot be had", async () => {
-  await sandbox.rule({ match: "api/v1/events/", status: 500, times: 1 });
+test("keeps the sport page's sliders for whoever is looking, without those whose event is gone", async () => {
+  await sandbox.rule({ match: "api/v1/events/", status: 404, times: 1 });
   const holder = await load();
   const eventCount = (type: "slider" | "story") =>
     holder.getSlidersByType(false, type).filter(({ event }) => event.isNotInitial).length;
@@ -29,8 +29,9 @@ test("a failed call leaves no sliders and no wait, and is made again; in a quiet
   await sandbox.rule({ match: "api/v1/sliders", status: 500 });
   const holder = await load();
   expect(holder.sliders.value).toEqual([]);
+  await sandbox.rule({ match: "api/v1/events/", status: 500 });
   appLifecycleSubject.next("resumed");
-  await expect.poll(() => holder.sliders.value).not.toEqual([]);
+  await expect.poll(() => holder.sliders.value?.filter(({ event }) => event.isNotInitial)).toHaveLength(9);
 
   const before = holder.sliders.value;
   await sandbox.rule({ match: "api/v1/sliders", status: 500 });

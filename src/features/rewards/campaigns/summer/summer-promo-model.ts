@@ -97,7 +97,8 @@ export class SummerPromoModel {
   readonly #check = oneInFlight(async () => {
     const user = UserModel.instance;
     const isSamePlayer = user.watchPlayer();
-    await Promise.all([user.getPlayerData(false, { checkLanguage: false }), KycModel.instance.getKycStatus()]);
+    const profile = user.getPlayerData(false, { checkLanguage: false, showsFailure: false });
+    await Promise.all([profile, KycModel.instance.getKycStatus()]);
     const isSubscribed = isSamePlayer() ? await this.#provider.isUserSubscribed(user.playerId.peek()) : undefined;
     if (isSubscribed === undefined || !isSamePlayer()) return undefined;
     this.isSubscribed.value = isSubscribed;

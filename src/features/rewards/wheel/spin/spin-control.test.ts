@@ -69,6 +69,8 @@ test.each([
   void control.spin();
   await until(() => shown.length === dialogs.length && model.isSpinEnabled);
   expect([shown, control.phase.value, control.wonSlice.value]).toEqual([dialogs, "rest", undefined]);
+  const chances = dialogs.includes("chests") ? 2 : 3;
+  await until(() => model.spinDetails.value.numberOfAvailableSpins === chances);
 });
 
 test("a reward that cannot be fetched opens no chests and is not claimed, until the next tap finds it", async () => {

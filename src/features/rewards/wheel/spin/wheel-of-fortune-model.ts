@@ -109,7 +109,9 @@ export class WheelOfFortuneModel extends WheelState {
       log.warn("A spin failed", failure);
       const reason = failure instanceof WheelRefusal ? EligibilityReason.foundIn(failure.body) : undefined;
       if (reason !== "hasUnclaimedReward") PaidResult.forget();
-      if (visit === this.#visit && reason) this.#refuse(reason);
+      if (visit !== this.#visit) return undefined;
+      if (reason) this.#refuse(reason);
+      void this.#getSpinDetails();
       return undefined;
     }
   }

@@ -1,5 +1,5 @@
 import type { Signal } from "@preact/signals";
-import { delay, instanceOf } from "#/core";
+import { delay, instanceOf, untilAnswered } from "#/core";
 import { hasUserDeposited } from "#/features/wallet";
 import { log } from "#/platform";
 import { wheelLocale } from "../look/wheel-texts";
@@ -87,7 +87,9 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   async getSpinHistory() {
-    keepKnown(this.spinHistory, await this.duringVisit(this.#api.getSpinHistory()));
+    const visit = this.#visit;
+    const ask = () => this.#api.getSpinHistory();
+    keepKnown(this.spinHistory, await this.duringVisit(untilAnswered(ask, () => visit === this.#visit)));
   }
 
   /** Gives the position of the slice and its reward on the way, or nothing when the spin has failed. */

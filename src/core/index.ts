@@ -33,6 +33,7 @@ export {
   isRefusal,
 } from "./http/data-provider";
 export {
+  ConnectionException,
   RestApiClientException,
   RestApiException,
   RestApiServerException,

@@ -1,6 +1,7 @@
 import { settings } from "#/config";
 import {
   BaseRestApiRequestHandler,
+  ConnectionException,
   type HttpRequestMethod,
   instanceOf,
   type RequestOptions,
@@ -19,12 +20,15 @@ export interface PlatformRequestOptions extends RequestOptions {
 /** What a call needs of the session to see a renewal through. */
 interface Renewing {
   readonly isRenewing: boolean;
+  readonly isOutOfReach: boolean;
   watchPlayer(): () => boolean;
   autoLogin(): Promise<boolean>;
 }
 
 /** Each renewal loads everything anew, so a call that the platform refuses whatever the token would renew for ever. */
 const renewalPause = 60_000;
+
+const noSession = "The session could not be renewed for now";
 
 /** Without the platform's code, which would start another renewal. */
 const plainRefusal = ({ errorMap: { statusCode, url } }: RestApiException) => new RestApiException({ statusCode, url });
@@ -72,14 +76,15 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
     };
     const isSamePlayer = session.watchPlayer();
     if (session.isRenewing && !((await session.autoLogin()) && isSamePlayer()))
-      throw new UnauthorizedException({ statusCode: 401 });
+      throw session.isOutOfReach ? new ConnectionException(noSession) : new UnauthorizedException({ statusCode: 401 });
     const { token } = shared;
     try {
       return await send();
     } catch (failure) {
       if (!isSessionExpiry(failure) || !isSamePlayer()) throw failure;
       if (token === shared.token) shared.#renewFor(call, failure);
-      if (!(await session.autoLogin()) || !isSamePlayer()) throw failure;
+      if (!(await session.autoLogin()) || !isSamePlayer())
+        throw session.isOutOfReach ? new ConnectionException(noSession) : failure;
       if (!(options.isRepeatable ?? method === "get")) throw plainRefusal(failure);
       return send().catch((again: unknown) => {
         throw isSessionExpiry(again) && isSamePlayer() ? plainRefusal(again) : again;

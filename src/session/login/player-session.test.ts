@@ -95,6 +95,17 @@ describe("an expired session", () => {
     expect([user.visitor.value, token(), await sandbox.calls("logout")]).toEqual(["guest", "", []]);
   });
 
+  test("ends no login while the platform cannot be reached, and is renewed as soon as it can", async () => {
+    const user = await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.rule({ match: "player/login", status: 503, times: 2 });
+    expect([await user.getPlayerData(false), await user.getContactPreferences()]).toEqual([false, false]);
+    expect([user.visitor.value, user.profile.value.userName, user.isRenewing]).toEqual(["player", "demo", true]);
+    appLifecycleSubject.next("resumed");
+    await expect.poll(() => user.isRenewing).toBe(false);
+    expect([user.visitor.value, dialogs()], "the first call has told its failure").toEqual(["player", 1]);
+  });
+
   test("is not renewed behind the back of a player who has logged out meanwhile", async () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");

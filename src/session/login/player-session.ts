@@ -1,7 +1,7 @@
 import { batch, type ReadonlySignal, signal } from "@preact/signals";
 import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
-import { BaseModel, oneInFlight } from "#/core";
+import { BaseModel, oneInFlight, untilAnswered } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
@@ -29,6 +29,8 @@ export abstract class PlayerSession extends BaseModel {
   #hasSession = false;
   readonly #changes = new ReplaySubject<boolean>(1);
   #silentLogins = 0;
+  /** The last silent login met neither a session nor a "no". */
+  #isWorthTrying = false;
   #generation = 0;
   #endedSessions = 0;
   /** The action that accepts new terms: 0 for none, undefined in a session whose token has not told it. */
@@ -71,6 +73,11 @@ export abstract class PlayerSession extends BaseModel {
     return this.#visitor.peek() === "player" && !this.#hasSession;
   }
 
+  /** The session could not be renewed for now, as without a network. */
+  get isOutOfReach() {
+    return this.isRenewing && this.#isWorthTrying;
+  }
+
   /** How many players have left this tab. */
   get departures() {
     return this.#endedSessions;
@@ -104,7 +111,7 @@ export abstract class PlayerSession extends BaseModel {
   }
 
   /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
-  readonly autoLogin = this.#silently((login, isWanted) => restoreSession(login, isWanted));
+  readonly autoLogin = this.#silently((login, isWanted) => restoreSession(login, isWanted, !this.#login));
 
   async activateUser() {
     const response = await provider().sendActivationToken(this.activationCode);
@@ -204,6 +211,7 @@ export abstract class PlayerSession extends BaseModel {
     return oneInFlight(
       async () => {
         if (this.#isOutdated) this.#giveWay();
+        this.#isWorthTrying = false;
         const login = this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
         if (login && !this.#hasSession && RemoteConfig.instance.isAutomaticLoginEnabled) {
           const isUndisturbed = this.watchSession();
@@ -211,10 +219,11 @@ export abstract class PlayerSession extends BaseModel {
           this.#silentLogins++;
           if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
           const grant = await restore(login, isWanted).catch(reportError);
+          this.#isWorthTrying = !grant;
           if (grant === "refused") {
             // A renewal tells its player first.
             if (!this.#login) await DeviceLogin.end(login);
-          } else if (grant && isWanted())
+          } else if (grant && grant !== "nothing" && isWanted())
             this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
           this.#silentLogins--;
         }
@@ -243,12 +252,11 @@ export abstract class PlayerSession extends BaseModel {
     // Logged out before the first wait, so that calls failing together lead to one renewal.
     if (!this.#hasSession) return;
     const [login, { token }] = [this.#login!, handler()];
-    const renewal = batch(() => {
-      this.#leave();
-      return this.autoLogin();
-    });
+    this.#leave();
     const isUndisturbed = this.watchSession();
-    if ((await renewal) || !isUndisturbed()) return;
+    // Only a "no" ends the login. In a tunnel the player stays, and the renewal is tried again.
+    const renew = async () => (await this.autoLogin()) || (this.#isWorthTrying ? undefined : false);
+    if ((await untilAnswered(renew, isUndisturbed)) !== false) return;
     this.#askForLogin(errorMessage, statusId);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);

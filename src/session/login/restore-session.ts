@@ -37,6 +37,7 @@ async function grantByToken(login: DeviceLogin, jwt: string): Promise<Grant | un
 /**
  * A session for this login's player and nobody else: by the stored token, or else by the stored password. What the
  * platform refuses is told, and forgotten, so that it is not tried again and again until the account is barred.
+ * "nothing" is left to try, either, without a password of this player. Undefined: it could not be tried now.
  */
 export async function restoreSession(login: DeviceLogin, isWanted: () => boolean, showsFailure = true) {
   const tried = await StoredLogin.jwtToken();
@@ -53,12 +54,16 @@ async function grantByPassword(
   login: DeviceLogin,
   isWanted: () => boolean,
   showsFailure: boolean,
-): Promise<Grant | "refused" | undefined> {
+): Promise<Grant | "refused" | "nothing" | undefined> {
   const { username, password } = await StoredLogin.credentials();
-  if (!username || !password || !isWanted()) return undefined;
+  if (!username || !password) return "nothing";
+  if (!isWanted()) return undefined;
   try {
     const response = await provider().login(username, password, { callExceptionHandler: showsFailure });
-    if (!isWanted() || !DeviceLogin.admits(login, response.playerId)) return void provider().logOut(response.jwt);
+    if (!isWanted() || !DeviceLogin.admits(login, response.playerId)) {
+      void provider().logOut(response.jwt);
+      return "nothing";
+    }
     await StoredLogin.saveJwtToken(response.jwt);
     return { ...response, userName: username, password };
   } catch (failure) {

@@ -120,6 +120,12 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     this.emitRefreshUpdate();
   }
 
+  protected drop(picks: readonly string[]) {
+    const own = this.current.bets.filter((bet) => picks.includes(bet.idMatchBetOutcome));
+    if (own.length === this.current.bets.length) return this.deleteAllBets();
+    for (const bet of own) this.deleteBet(bet);
+  }
+
   protected async checkRequest(requestUuid: string) {
     const answer = await TicketApiDataProvider.instance.checkLiveTicketByUuid(requestUuid);
     if (answer && !answer.id) throw new Error("The check has failed");

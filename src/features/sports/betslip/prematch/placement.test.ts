@@ -223,6 +223,19 @@ describe("a re-offer that comes after its ticket was left pending", () => {
     expect(slip().numberOfBets).toBe(1);
   });
 
+  test("takes them off also when the app restarts before its verdict", async () => {
+    await leavePending();
+    await sandbox.run("advance", { ms: 30_000 });
+    await until(() => slip().placementTag === "reOffered");
+    await sandbox.run("verdict", { kind: "silence" });
+    await slip().acceptReOffer();
+    const { told } = await openSportsbook();
+    expect(slip().numberOfBets).toBe(3);
+    await logInToBet(sandbox);
+    await until(async () => (await pass(1000), told().length));
+    expect([slip().numberOfBets, told()]).toEqual([1, [expect.stringMatching(/acceptat/)]]);
+  });
+
   test("waits until the next ticket has been told and closed", async () => {
     await leavePending();
     await sandbox.run("verdict", { kind: "silence" });

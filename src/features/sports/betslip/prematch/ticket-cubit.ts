@@ -135,7 +135,7 @@ export class TicketCubit extends WatchedSlip {
     const metadata = CreateTicketMetaData.forPrematch();
     const ticket = { reOfferedTicketId: this.reOfferTicket.reOfferedTicket.id };
     // The player may have picked other bets since a late one's ticket was sent.
-    const isSlip = this.#ownBets.length === allBets(this.current.ticketBets).length;
+    const isSlip = this.#betsAmong(this.#reOffered?.picks).length === allBets(this.current.ticketBets).length;
     const body = ReOfferTicketRequestParams.toMap({ metadata, ticket });
     await this.post(metadata.requestUuid, body, isSlip ? undefined : this.#reOffered?.picks);
   }
@@ -158,9 +158,7 @@ export class TicketCubit extends WatchedSlip {
 
   /** Leaves a booked ticket: its bets go, and those that the player has picked since stay. */
   resetTicket() {
-    const own = this.#ownBets;
-    if (own.length === allBets(this.current.ticketBets).length) return this.deleteAllBets();
-    for (const bet of own) this.deleteBet(bet);
+    this.drop(this.#reOffered?.picks);
   }
 
   /** Leaves an error: the stake becomes the one that the rejection suggested, or the usual one. */
@@ -172,6 +170,12 @@ export class TicketCubit extends WatchedSlip {
   /** Keeps bets and stake for another ticket. */
   recreateTicket() {
     this.setStake(this.current.paymentValue || usualStake);
+  }
+
+  protected drop(picks?: readonly string[]) {
+    const own = this.#betsAmong(picks);
+    if (own.length === allBets(this.current.ticketBets).length) return this.deleteAllBets();
+    for (const bet of own) this.deleteBet(bet);
   }
 
   protected async checkRequest(requestUuid: string): Promise<Verdict | undefined> {
@@ -197,9 +201,9 @@ export class TicketCubit extends WatchedSlip {
     this.#end("createTicketError", { errorMessage: texts().ticketCouldNotCheckByUUID, ticketSerial: "" });
   }
 
-  /** The bets on the slip that belong to its last ticket. */
-  get #ownBets() {
-    const [bets, picks] = [allBets(this.current.ticketBets), this.#reOffered?.picks];
+  /** All bets of the slip, unless its ticket has named its own. */
+  #betsAmong(picks: readonly string[] | undefined) {
+    const bets = allBets(this.current.ticketBets);
     return picks ? bets.filter((bet) => picks.includes(pickKey(bet.eventMarketOutcomeId, bet.eventId))) : bets;
   }
 

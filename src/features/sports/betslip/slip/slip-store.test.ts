@@ -25,7 +25,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     pick(1);
     const ofTwo = await stored();
     pick(1);
-    return { ofTwo, idOf, told };
+    return { ofTwo, idOf, pick, told };
   }
 
   async function moveOdd(event: string, odd: number) {
@@ -128,6 +128,22 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     // The player does not know yet what became of it, and its bets are not to come back twice.
     const owed = StorageService.instance.get(`${key}_sent`);
     expect(owed).toEqual(isStored ? undefined : [expect.not.objectContaining({ slip: expect.anything() })]);
+  });
+
+  test("loses the bets that came back to it when their ticket turns out to be booked, and none that were picked since", async () => {
+    const { pick, told } = await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind: "silence" });
+    await sandbox.rule({ match: "check.json", status: 500 });
+    await slip().placeBet();
+    await pass(10_000);
+    await verdictOf(slip());
+    slip().setTicketPlacementStatusClosed();
+    const newer = pick(1);
+    expect(slip().numberOfBets).toBe(2);
+    await until(async () => (await pass(1000), told().length));
+    expect([slip().numberOfBets, told()]).toEqual([1, [expect.stringMatching(/acceptat/)]]);
+    expect(JSON.stringify(await stored())).toContain(String("idMbo" in newer ? newer.idMbo : newer.id));
   });
 
   test("keeps the bets of an open result, and does not empty the newer slip when that closes", async () => {

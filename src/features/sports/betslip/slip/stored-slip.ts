@@ -139,6 +139,9 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Works out rules and figures for the stored slip. */
   protected abstract checkTakenOver(): void;
 
+  /** Takes a ticket's bets off the slip, and leaves those that the player has picked since. */
+  protected abstract drop(picks: readonly string[]): void;
+
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */
   protected abstract checkRequest(requestUuid: string): Promise<Verdict | undefined>;
 
@@ -232,6 +235,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.verdicts.tell(verdict);
     const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
     if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
+    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket.picks);
   }
 
   /** Is heard even when it repeats the last state, as the same refusal does. */
@@ -291,6 +295,12 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   #notCreated(failure?: unknown): Verdict {
     return { outcome: "notCreated", serial: "", show: () => this.failNotCreated(failure) };
+  }
+
+  /** Bets that came back to the slip before their ticket was booked would be placed again. */
+  #dropBooked(picks: readonly string[]) {
+    const held = this.#form.picksOf(this.current);
+    if (this.#hold === "here" && picks.length && picks.every((pick) => held.includes(pick))) this.drop(picks);
   }
 
   #giveBack(slip: Json) {

@@ -37,8 +37,9 @@ export class DetailedException<Message extends BaseErrorMessage = BaseErrorMessa
   }
 }
 
-/** Answers that say "not now": too slow, too early, too often. */
-const notNow = [408, 425, 429];
+/** Too slow, too early or too often. The player-account platform says the last by a code, under any status. */
+const isNotNow = ({ statusCode, errorMessage }: Json) =>
+  [408, 425, 429].includes(Number(statusCode)) || String(errorMessage).includes("RateLimitExceeded");
 
 /**
  * Whether the service has answered "no". After any other failure it may have carried the request out all the same, so
@@ -47,9 +48,10 @@ const notNow = [408, 425, 429];
 export function isRefusal(failure: unknown): boolean {
   if (failure instanceof DetailedException) return isRefusal(failure.exception);
   if (!(failure instanceof RestApiException)) return false;
-  const status = parseJsonToInt(failure.errorMap, "statusCode");
-  const isPage = /^\s*</.test(parseJsonToString(failure.errorMap, "message"));
-  const isNo = status >= 400 && status < 500 && !notNow.includes(status) && !isPage;
+  const { errorMap } = failure;
+  const status = parseJsonToInt(errorMap, "statusCode");
+  const isPage = /^\s*</.test(parseJsonToString(errorMap, "message"));
+  const isNo = status >= 400 && status < 500 && !isNotNow(errorMap) && !isPage;
   return isNo || failure instanceof UnauthorizedException;
 }
 

@@ -52,6 +52,7 @@ test.each([
   [{ status: 403, body: "<!doctype html><title>Log in to this network" }, false],
   [{ status: 408 }, false],
   [{ status: 429 }, false],
+  [{ status: 400, body: { errorMessage: "LoginRateLimitExceeded" } }, false],
   [{ status: 500, body: { errorMessage: "No" } }, false],
   [{ body: "Welcome" }, false],
   [{ cut: true }, false],

@@ -8,7 +8,6 @@ const scriptsIn = (folder: string) =>
   new Map(
     readdirSync(join(folder, "assets"))
       .filter((name) => name.endsWith(".js"))
-      .toSorted()
       .map((name) => [name.replace(/-.{8}\.js$/, ""), readFileSync(join(folder, "assets", name), "utf8")]),
   );
 
@@ -53,7 +52,7 @@ test("a release is the build that is tested here, with the operator's own settin
   expect(release()).toMatchObject({ stderr: "", status: 0 });
 
   const [released, tested] = [join(folder, "dist/MRL"), "dist/MRL"].map(scriptsIn);
-  expect([...released!.keys()]).toEqual([...tested!.keys()]);
+  expect(new Set(released!.keys())).toEqual(new Set(tested!.keys()));
   for (const script of released!.values()) expect(script).not.toContain(process.cwd());
   expect(released!.get("app")).toContain("/service-worker.js");
 });

@@ -27,8 +27,8 @@ function startOnline(call: Call, direction: Order["direction"]) {
       ? instrument?.supportsDeposit && instrument.type === field(call.body, "paymentInstrumentType", "string")
       : instrument?.supportsWithdrawal;
   if (!instrument || !isOffered) throw refuse("InvalidPaymentInstrument");
-  const token = openCheckout(call.world, checkedOrder(call, direction, instrument));
-  return { redirectURL: `${call.origins.foreign}/pay/${token}`, transactionId: token, paymentStatus: "Initiated" };
+  const { id: transactionId, token } = openCheckout(call.world, checkedOrder(call, direction, instrument));
+  return { redirectURL: `${call.origins.foreign}/pay/${token}`, transactionId, paymentStatus: "Initiated" };
 }
 
 service("pgapi", "/api/portal/v1", {

@@ -5,7 +5,7 @@ export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";
 export { askAgain } from "./payments/ask-again";
 export { hasUserDeposited } from "./payments/has-user-deposited";
-export type { WithdrawalType } from "./payments/money-movements";
+export type { Checkout, WithdrawalType } from "./payments/money-movements";
 export { PaymentInstrumentItem } from "./payments/payment-instrument";
 export { PaymentRestApiDataProvider } from "./payments/payment-rest-api-data-provider";
 export type {

@@ -2,7 +2,7 @@ import { batch, computed, signal } from "@preact/signals";
 import { KycModel } from "#/features/player/documents";
 import { LimitsModel } from "#/features/player/safer-gambling";
 import { DepositBonusModel } from "#/features/rewards/bonuses";
-import { BalanceModel } from "#/features/wallet";
+import { BalanceModel, type Checkout } from "#/features/wallet";
 import { type Layer, NavigatorService } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -29,11 +29,11 @@ function showQuitConfirmationDialog() {
 /** One opening of the deposit screen, so nothing of one deposit can reach the next. */
 export class DepositScreenModel {
   readonly depositProvider = signal<DepositPaymentProviderData | undefined>(undefined);
-  /** The provider's page, while it is shown. */
-  readonly redirectUrl = signal<string | undefined>(undefined);
+  /** While the provider's page is shown. */
+  readonly checkout = signal<Checkout | undefined>(undefined);
   readonly page = computed(() => {
     if (!this.depositProvider.value) return "provider";
-    return this.redirectUrl.value === undefined ? "amount" : "webview";
+    return this.checkout.value ? "webview" : "amount";
   });
 
   readonly amount = new AmountEntry({
@@ -73,11 +73,11 @@ export class DepositScreenModel {
     this.depositProvider.value = provider;
   }
 
-  /** Without an address, back to the amount. */
-  setRedirectUrl(url?: string) {
+  /** Without one, back to the amount. */
+  setCheckout(checkout?: Checkout) {
     this.isPaid = false;
     batch(() => {
-      this.redirectUrl.value = url;
+      this.checkout.value = checkout;
       this.bonusCode.value = "";
       DepositBonusModel.instance.clearSelectedBonuses();
     });
@@ -85,7 +85,7 @@ export class DepositScreenModel {
 
   resetScreen() {
     batch(() => {
-      this.setRedirectUrl(undefined);
+      this.setCheckout(undefined);
       this.depositProvider.value = undefined;
       this.amount.clear();
     });
@@ -95,7 +95,7 @@ export class DepositScreenModel {
     const page = this.page.peek();
     if (page === "provider" || this.isPaid) void this.quit();
     else if (page === "amount") this.resetScreen();
-    else this.setRedirectUrl(undefined);
+    else this.setCheckout(undefined);
   }
 
   async quit() {

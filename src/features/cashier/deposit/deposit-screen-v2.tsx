@@ -83,10 +83,10 @@ function DepositSetupPage({ model, provider }: Props & { provider: DepositPaymen
 }
 
 function OnlineDeposit({ model, onRetry }: Props & { onRetry: () => unknown }) {
-  const [provider, url] = [model.depositProvider.value, model.redirectUrl.value];
-  if (url !== undefined) {
+  const [provider, checkout] = [model.depositProvider.value, model.checkout.value];
+  if (checkout) {
     const amount = model.amount.value.peek();
-    return <PaymentFrame url={url} title={model.providerName} direction="deposit" amount={amount} />;
+    return <PaymentFrame checkout={checkout} title={model.providerName} direction="deposit" amount={amount} />;
   }
   if (!PaymentModel.instance.providers.value.depositProviders.length) return <ErrorState onRetry={onRetry} />;
   return (

@@ -46,6 +46,16 @@ test.each([
   expect(told).toEqual(expected);
 });
 
+test("with its id known, a payment is no other of the same amount", async () => {
+  const { payments, told } = await begin();
+  const [elsewhere, own] = await sandbox.run<string[]>("payment", { lei: 98, times: 2 });
+  for (const id of [`${elsewhere}0`, own]) payments.begin("deposit", 100, id);
+  await payments.look();
+  payments.begin("deposit", 100);
+  await payments.look();
+  expect(told).toEqual(["deposit 100 paid", "deposit 100 paid"]);
+});
+
 test("a deposit of before, a withdrawal and an address alone are not this deposit", async () => {
   await sandbox.run("payment", { lei: 98 });
   await sandbox.run("advance", { ms: 1_200_000 });

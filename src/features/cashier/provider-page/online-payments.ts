@@ -31,7 +31,7 @@ export interface OnlinePayment {
   readonly isLeft: boolean;
   /** What the player has been told; "" while that is owed. */
   readonly told: Outcome | "";
-  /** The platform's name for it, "" until the history has told. */
+  /** Its id in the history; "" when the platform did not say, until the payment has been found there. */
   readonly transactionId: string;
 }
 
@@ -75,8 +75,8 @@ function outcomeOf({ status }: TransactionHistoryItem, direction: Direction): Ou
 
 const timeOf = ({ createTime }: TransactionHistoryItem) => parseDateTime(`${createTime.slice(0, 19)}Z`)?.getTime() ?? 0;
 
-/** Nothing but its amount and its time tells whose a transaction is. */
-function canBe({ direction, amount, begunAt }: OnlinePayment, row: TransactionHistoryItem) {
+/** For a payment without an id. */
+function isAlike({ direction, amount, begunAt }: OnlinePayment, row: TransactionHistoryItem) {
   const moved = direction === "deposit" ? calculateNet("deposit", amount) : amount;
   const after = timeOf(row) - begunAt;
   return Math.abs(row.amount - moved) < 0.015 && after > -clockError && after < longestPayment;
@@ -121,7 +121,7 @@ export class OnlinePayments {
     return () => void screens.splice(screens.indexOf(teller), 1);
   }
 
-  begin(direction: Direction, amount: number) {
+  begin(direction: Direction, amount: number, transactionId = "") {
     const playerId = UserModel.instance.playerId.peek();
     const payment: OnlinePayment = {
       id: uuid(),
@@ -131,7 +131,7 @@ export class OnlinePayments {
       begunAt: Date.now(),
       isLeft: false,
       told: "",
-      transactionId: "",
+      transactionId,
     };
     this.#own.add(payment.id);
     void claimForPage(payment.id);
@@ -155,7 +155,7 @@ export class OnlinePayments {
     const { payment, verdict } = ending;
     const teller = this.#screens[payment.direction].at(-1) ?? this.tellers?.[payment.direction];
     if (!teller || this.#isBeingTold(payment)) return false;
-    if (verdict.kind === "refused" || (verdict.kind === "cancelled" && payment.transactionId))
+    if (verdict.kind === "refused" || (verdict.kind === "cancelled" && ending.moved !== undefined))
       this.setTold(ending, verdict.kind);
     // Who has left a payment need not hear that nothing came of it.
     if (payment.isLeft && verdict.kind !== "paid") return false;
@@ -233,18 +233,20 @@ export class OnlinePayments {
   }
 
   /**
-   * Equal payments cannot be told apart. So a success goes first to the one on the screen, which would invite the player
-   * to pay again, and a refusal to one that he has left. On the screen a refusal may be followed by another try: there
-   * it counts only if the bank has reported it.
+   * Without ids, equal payments cannot be told apart. So a success goes first to the one on the screen, which would
+   * invite the player to pay again, and a refusal to one that he has left. On the screen a refusal may be followed by
+   * another try: there it counts only if the bank has reported it.
    */
   #match(direction: Direction, rows: readonly TransactionHistoryItem[], hint: string) {
     const playerId = UserModel.instance.playerId.peek();
     const payments = this.#stored().filter((each) => each.direction === direction && each.playerId === playerId);
     const taken = new Set(payments.map(({ transactionId }) => transactionId));
     const take = (payment: OnlinePayment, outcome: Outcome) => {
-      const row = rows.find(
-        (each) => !taken.has(each.id) && canBe(payment, each) && outcomeOf(each, direction) === outcome,
-      );
+      const isIts = ({ id }: TransactionHistoryItem) => id === payment.transactionId;
+      const canBeIts = (row: TransactionHistoryItem) => !taken.has(row.id) && isAlike(payment, row);
+      const row = rows
+        .filter(payment.transactionId ? isIts : canBeIts)
+        .find((each) => outcomeOf(each, direction) === outcome);
       if (row) taken.add(row.id);
       return row;
     };

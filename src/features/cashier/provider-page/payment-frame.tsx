@@ -1,5 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useLayoutEffect, useState } from "preact/hooks";
+import type { Checkout } from "#/features/wallet";
 import { parseAddress, PlatformWebView } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, CenteredSpinner, NoDataPlaceholder } from "#/ui";
@@ -7,7 +8,7 @@ import { type Direction, OnlinePayments } from "./online-payments";
 import css from "./payment-frame.module.css";
 
 interface Props {
-  url: string;
+  checkout: Checkout;
   title: string;
   direction: Direction;
   /** What the player has entered, in lei. */
@@ -18,9 +19,10 @@ interface Props {
  * The provider's pages. An address can be read only when it is on our origin, and there it is judged: in the frame, or in
  * a frame within it. Once the frame itself has returned, it stays covered.
  */
-export function PaymentFrame({ url, title, direction, amount }: Props) {
+export function PaymentFrame({ checkout, title, direction, amount }: Props) {
+  const { redirectURL: url, transactionId } = checkout;
   const payments = OnlinePayments.instance;
-  const [payment] = useState(() => payments.begin(direction, amount));
+  const [payment] = useState(() => payments.begin(direction, amount, transactionId));
   const state = useSignal<"loading" | "shown" | "undecided">("loading");
   const reloads = useSignal(0);
   const hasEnded = () => state.value === "undecided" || payments.isDecided(payment);

@@ -1,7 +1,7 @@
 import { batch, signal } from "@preact/signals";
 import { toDoubleValue } from "#/core";
 import { type Agency, AgencyListModel, brandsForAgencyList } from "#/features/agencies";
-import { BalanceModel, PendingWithdrawalsModel } from "#/features/wallet";
+import { BalanceModel, type Checkout, PendingWithdrawalsModel } from "#/features/wallet";
 import { showErrorDialog, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
@@ -23,7 +23,7 @@ export type WithdrawalStep =
   | { readonly mode: "provider"; readonly provider?: undefined }
   | { readonly mode: "agencies"; readonly provider: WithdrawalPaymentProviderData }
   | { readonly mode: "payment"; readonly provider: WithdrawalPaymentProviderData; readonly agency?: Agency }
-  | { readonly mode: "webview"; readonly provider: WithdrawalPaymentProviderData; readonly url: string };
+  | { readonly mode: "webview"; readonly provider: WithdrawalPaymentProviderData; readonly checkout: Checkout };
 
 function checkBalance(amount: number) {
   const withdrawable = toDoubleValue(BalanceModel.instance.userBalance.value.withdrawable);
@@ -109,7 +109,7 @@ export class WithdrawalScreenModel {
     const step = this.step.peek();
     // A failure has shown its dialog, and the page stays.
     const answer = await WithdrawalRequests.instance.onlineWithdrawal(provider.id, amount).catch(() => undefined);
-    if (answer && step === this.step.peek()) this.step.value = { mode: "webview", provider, url: answer.redirectURL };
+    if (answer && step === this.step.peek()) this.step.value = { mode: "webview", provider, checkout: answer };
     else void BalanceModel.instance.getUserBalance();
   }
 

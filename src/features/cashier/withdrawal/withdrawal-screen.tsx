@@ -75,7 +75,9 @@ function Pages({ model, onRetry }: { model: WithdrawalScreenModel; onRetry: () =
   if (step.mode === "agencies") return <AgencyPage model={model} />;
   if (step.mode === "webview") {
     const amount = model.amount.value.peek();
-    return <PaymentFrame url={step.url} title={titleOf(step.provider)} direction="withdrawal" amount={amount} />;
+    return (
+      <PaymentFrame checkout={step.checkout} title={titleOf(step.provider)} direction="withdrawal" amount={amount} />
+    );
   }
   return (
     <>

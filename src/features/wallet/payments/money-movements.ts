@@ -13,21 +13,25 @@ export interface DepositRequest extends WithdrawalRequest {
   readonly paymentInstrumentType: string;
 }
 
-export interface DepositResponse {
+/** A payment that the player goes on with on its provider's page. */
+export interface Checkout {
   /** The provider's payment page. */
   readonly redirectURL: string;
+  /** The id that the payment has in the history; "" when the platform does not say. */
+  readonly transactionId: string;
 }
 
 export const DepositResponse = {
-  fromJson: (json: Json): DepositResponse => ({ redirectURL: parseJsonToString(json, "redirectURL") }),
+  fromJson: (json: Json): Checkout => ({
+    redirectURL: parseJsonToString(json, "redirectURL"),
+    transactionId: parseJsonToString(json, "transactionId"),
+  }),
 };
 
-export type WithdrawalResponse = DepositResponse;
-
 export const WithdrawalResponse = {
-  fromJson(json: Json): WithdrawalResponse {
+  fromJson(json: Json): Checkout {
     const redirectURL = json.redirectURL ?? "";
     if (typeof redirectURL !== "string") throw new TypeError("The address of the withdrawal page is no text");
-    return { redirectURL };
+    return { ...DepositResponse.fromJson(json), redirectURL };
   },
 };

@@ -58,9 +58,9 @@ async function handleRefusal(screen?: DepositScreenModel, rule?: string) {
 export async function tellDeposit(ending: Ending, openScreen?: DepositScreenModel) {
   const { payment, verdict, address } = ending;
   // The page of another payment stays: that one is still to be paid.
-  const screen = payment.isLeft && openScreen?.redirectUrl.peek() !== undefined ? undefined : openScreen;
+  const screen = payment.isLeft && openScreen?.checkout.peek() ? undefined : openScreen;
   screen?.dropQuestion();
-  if (verdict.kind === "cancelled") return screen?.setRedirectUrl(undefined);
+  if (verdict.kind === "cancelled") return screen?.setCheckout(undefined);
   if (verdict.kind === "paid") await handleSuccess(ending, screen);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);
   // Only now: the way home would close a pop-up unanswered.

@@ -92,7 +92,7 @@ test("an answer does not bring back a player who has left the page", async () =>
   submission.abandon();
   await sandbox.run("advance", { ms: 3_600_000 });
   await pressed;
-  expect(screen.redirectUrl.value).toBeUndefined();
+  expect(screen.checkout.value).toBeUndefined();
 });
 
 test.each([

@@ -109,7 +109,7 @@ export class DepositSubmission extends BaseModel {
       .deposit({ amount, paymentInstrumentId, paymentInstrumentType })
       .catch(() => undefined);
     if (this.#hasPlayerLeft) return;
-    if (answer) return this.screen.setRedirectUrl(answer.redirectURL);
+    if (answer) return this.screen.setCheckout(answer);
     await showErrorDialog(getErrorReason(amount));
     this.screen.resetScreen();
   }

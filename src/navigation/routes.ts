@@ -87,7 +87,8 @@ declare global {
   /** The props of each route's screen. A module adds those that hold its own records, beside the records. */
   interface RouteArguments {
     loginRoute: LoginScreenArguments;
-    transactionHistoryInfoRoute: { tab?: number };
+    /** With `isCash`, the withdrawals shown first are those at an agency. */
+    transactionHistoryInfoRoute: { tab?: number; isCash?: boolean };
     limitsRoute: { tab?: number };
     bonusHistoryRoute: { tab?: number };
     settingsRoute: { tab?: number };

@@ -59,11 +59,14 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
     return { withdrawalType, transactionCode: parseJsonToString(json, "transactionCode") };
   }
 
-  /** After a lost answer: what the history says was booked. It does not hold the code. */
-  #find() {
+  /**
+   * After a lost answer: what the history says was booked. It does not hold the code. It throws when there is nothing:
+   * the platform may be at it still.
+   */
+  async #find() {
     const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
     const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
-    return askAgain(async (): Promise<AgencyWithdrawal | undefined> => {
+    const booked = await askAgain(async (): Promise<AgencyWithdrawal | undefined> => {
       this.#demandSamePlayer();
       const history = await PaymentRestApiDataProvider.instance.getTransactionHistory(
         { ...request, transactionType: "cicoWithdrawal" },
@@ -72,6 +75,8 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
       const found = history.transactions.find((row) => this.#isOurs(row));
       return found && { withdrawalType: found.status === "Pending" ? "regular" : "instant", transactionCode: "" };
     });
+    if (!booked) throw new Error("The history does not know the withdrawal");
+    return booked;
   }
 
   #isOurs({ status, amount, createTime }: TransactionHistoryItem) {

@@ -93,27 +93,27 @@ test("a cash withdrawal that still waits for the server's time is not taken from
   expect(await typesSent()).toEqual([]);
 });
 
-const [booked, inProgress, failed] = ["Succes!", "Retragere în curs de procesare!", "Of, nu mai merge!"];
+const [booked, inProgress] = ["Succes!", "Retragere în curs de procesare!"];
+const [unknown, failed] = ["Conexiune întreruptă", "Of, nu mai merge!"];
 const silentHistory = { match: "transactions-extended", status: 503, times: 9 };
 
 test.each([
-  ["the answer is lost", 500, [{ cut: true }], booked, 1],
-  ["the answer is lost", 2500, [{ cut: true }], inProgress, 1],
-  ["the second answer is lost", 500, [{ status: 400 }, { cut: true }], inProgress, 2],
-  ["the request fails", 500, [{ status: 500 }], failed, 1],
-  ["both kinds are refused", 500, [{ status: 400, times: 2 }], failed, 2],
-  ["the history is silent too", 500, [{ cut: true }, silentHistory], "Conexiune întreruptă", 1],
-])("when %s, a cash withdrawal of %d lei is told as it was booked (%#)", async (_, lei, rules, title, requests) => {
+  ["the answer is lost", 500, [{ cut: true }], booked, 1, 2500],
+  ["the answer is lost", 2500, [{ cut: true }], inProgress, 1, 500],
+  ["the second answer is lost", 500, [{ status: 400 }, { cut: true }], inProgress, 2, 2500],
+  ["both kinds are refused", 500, [{ status: 400, times: 2 }], failed, 2, 3000],
+  ["nothing is booked yet", 500, [{ status: 504 }], unknown, 1, 3000],
+  ["the history is silent too", 500, [{ cut: true }, silentHistory], unknown, 1, 2500],
+])("when %s, a cash withdrawal of %d lei is told as what it is (%#)", async (_, lei, rules, title, requests, left) => {
   await sandbox.run("balance", { lei: 3000 });
   const { screen, close, dialogs } = await cashPage(lei);
   dialogs.length = 0;
   for (const rule of rules) await sandbox.rule({ match: "clubs/withdraw", ...rule });
   await screen.submit();
-  const isTaken = title !== failed;
   expect(await typesSent()).toEqual(["INSTANT", "REGULAR"].slice(0, requests));
-  expect(await sandbox.balance()).toBe(isTaken ? 3000 - lei : 3000);
-  // Only where nothing was taken may the methods stand ready again.
-  expect(close).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  expect(await sandbox.balance()).toBe(left);
+  // Only after a refusal may the methods stand ready again.
+  expect(close).toHaveBeenCalledTimes(title === failed ? 0 : 1);
   expect(dialogs.at(-1)).toBe(title);
 });
 

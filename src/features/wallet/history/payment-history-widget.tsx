@@ -67,6 +67,8 @@ function StatusDropdown({ onChanged }: { onChanged: (status: string) => void }) 
 
 interface Props {
   direction: keyof typeof directions;
+  /** Begins with those made in cash. */
+  isCash?: boolean;
   header?: HistoryHeader;
   /** Lists this status alone, without the filter. */
   fixedStatus?: string;
@@ -81,7 +83,7 @@ interface Props {
 export function PaymentHistoryWidget({ direction, fixedStatus, initialDays = 7, Card = PaymentCard, ...props }: Props) {
   const texts = LumoraLocale.current;
   const { icon, title, kinds } = directions[direction];
-  const [transactionType, setTransactionType] = useState<TransactionHistoryType>(direction);
+  const [transactionType, setTransactionType] = useState<TransactionHistoryType>(kinds[props.isCash ? 1 : 0].type);
   const [status, setStatus] = useState(fixedStatus ?? "");
   const [days, setDays] = useState(initialDays);
   const { countRemoved } = props;

@@ -7,13 +7,17 @@ import css from "./history.module.css";
 import { PaymentHistoryWidget } from "./payment-history-widget";
 import { useHistoryLists } from "./transaction-history-model";
 
+const Withdrawals = ({ isCash }: { isCash?: boolean }) => (
+  <PaymentHistoryWidget direction="withdrawal" isCash={isCash} />
+);
+
 const tabs = [
   { title: "transactionHistoryDepositTitle", View: () => <PaymentHistoryWidget direction="deposit" /> },
-  { title: "transactionHistoryWithdrawalTitle", View: () => <PaymentHistoryWidget direction="withdrawal" /> },
+  { title: "transactionHistoryWithdrawalTitle", View: Withdrawals },
   { title: "myAccountScreenGameHistoryButtonText", View: GameHistoryWidget },
 ] as const;
 
-export default function TransactionHistoryScreen({ tab = 0 }: ScreenProps<"transactionHistoryInfoRoute">) {
+export default function TransactionHistoryScreen({ tab = 0, isCash }: ScreenProps<"transactionHistoryInfoRoute">) {
   useHistoryLists();
   const texts = LumoraLocale.current;
   /** The tabs opened so far, the shown one last. A tab loads at its first visit and then keeps its filters. */
@@ -31,7 +35,7 @@ export default function TransactionHistoryScreen({ tab = 0 }: ScreenProps<"trans
     <LumoraAppBar screenName="playHistory" title={texts.historyScreenTitle} header={header}>
       {tabs.map(({ title, View }, at) => (
         <div key={title} class={css.panel} role="tabpanel" aria-label={texts[title]} hidden={at !== shown}>
-          {visited.includes(at) && <View />}
+          {visited.includes(at) && <View isCash={isCash} />}
         </div>
       ))}
     </LumoraAppBar>

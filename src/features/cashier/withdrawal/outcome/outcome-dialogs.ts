@@ -43,7 +43,7 @@ export async function showWithdrawalSuccess(closeScreen: () => void, cash?: Cash
   void RateUsModel.instance.successfulWithdrawal();
 }
 
-/** Neither the answer nor the history has come. The screen closes, as a second request could take the money twice. */
+/** Neither the answer nor the history tells what became of it. The screen closes, as a second request could take the money twice. */
 export async function showUnknownWithdrawal(closeScreen: () => void) {
   const texts = LumoraLocale.current;
   const wantsHistory = await showCustomDialog(
@@ -53,7 +53,7 @@ export async function showUnknownWithdrawal(closeScreen: () => void) {
     { title: texts.withdrawalUnknownTitle, continueButtonText: texts.transactionHistoryWithdrawalTitle },
   );
   closeScreen();
-  if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1 });
+  if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1, isCash: true });
   void BalanceModel.instance.getUserBalance();
 }
 

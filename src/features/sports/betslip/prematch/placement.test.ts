@@ -2,7 +2,8 @@ import { firstValueFrom } from "rxjs";
 import { describe, expect, test, vi } from "vitest";
 import { AuthenticationCubit, AuthenticationDataProvider, SportsCubit } from "#/features/sports/offer";
 import { BalanceCubit, SportsTicketSocketDataProvider, ticketListChanged } from "#/features/sports/tickets";
-import { withSandbox } from "#test";
+import { UserModel } from "#/session";
+import { logIn, withSandbox } from "#test";
 import {
   logInToBet,
   openSportsbook,
@@ -234,6 +235,22 @@ describe("a re-offer that comes after its ticket was left pending", () => {
     await logInToBet(sandbox);
     await until(async () => (await pass(1000), told().length));
     expect([slip().numberOfBets, told()]).toEqual([1, [expect.stringMatching(/acceptat/)]]);
+  });
+
+  test("is not made to the next player, who awaits a ticket of his own", async () => {
+    await leavePending();
+    await UserModel.instance.logout();
+    await until(() => !slip().current.isUserAuthenticated);
+    await sandbox.run("balance", { player: "novice", lei: 100 });
+    await logIn("novice");
+    const registrations = async () => JSON.stringify(await sandbox.calls("HEAR sports-tickets")).match(/Punter/g);
+    await until(async () => (await registrations())?.length === 2);
+    await sandbox.run("verdict", { kind: "silence" });
+    await slip().placeBet();
+    const reOffer = firstValueFrom(SportsTicketSocketDataProvider.instance.listenToReOfferedTicket());
+    await sandbox.run("advance", { ms: 30_000 });
+    await reOffer;
+    expect(slip().placementTag).toBe("createTicketLoading");
   });
 
   test("waits until the next ticket has been told and closed", async () => {

@@ -298,13 +298,16 @@ export class TicketCubit extends WatchedSlip {
     this.#end("createTicketLoaded", { ticketSerial: result.ticketHash.hash, ...changed });
   }
 
-  /** It names no request, and is known by the bets of the ticket that it answers. */
+  /**
+   * It names no request, and is known by the bets of the ticket that it answers. That may be one of a player who has left,
+   * for the platform answers the run of the app that asked.
+   */
   #takeReOffer(offer: ReOfferTicket) {
     const { owed } = this.sent;
     const bets = offer.originalTicket.ticketBets.map((bet) => pickKey(bet.eventMarketOutcomeId, bet.event.id));
     const isMeant = ({ picks }: SentTicket) => picks.length === bets.length && picks.every((it) => bets.includes(it));
     // The oldest, so that it cannot end the wait for the next.
-    const ticket = owed.find(isMeant) ?? owed[0];
+    const ticket = bets.length ? owed.find(isMeant) : owed[0];
     if (!ticket) return;
     if (!this.verdicts.inFront || this.verdicts.isInFront(ticket.requestUuid)) return this.#showReOffer(offer, ticket);
     this.#waitingReOffer = { offer, ticket, endsAt: Date.now() + offer.duration * 1000 };

@@ -166,6 +166,17 @@ describe("after a restart", () => {
     expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: "8" } });
   });
 
+  test("new terms do not try a refused password again, and ask for a login instead", async () => {
+    await rememberedPlayer();
+    await sandbox.run("new-terms");
+    await sandbox.run("password");
+    const user = await restart();
+    await user.autoLogin();
+    expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "player", 1]);
+    expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "guest", 1]);
+    expect(await logins()).toHaveLength(2);
+  });
+
   test("whoever logged out stays out, even though the platform never heard of it", async () => {
     await sandbox.rule({ match: "player/logout", status: 503 });
     const user = await rememberedPlayer();

@@ -1,7 +1,7 @@
 import { batch, type ReadonlySignal, signal } from "@preact/signals";
 import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
-import { BaseModel, oneInFlight, untilAnswered } from "#/core";
+import { BaseModel, isRefusal, oneInFlight, untilAnswered } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
@@ -159,7 +159,11 @@ export abstract class PlayerSession extends BaseModel {
       if (this.#terms.actionId === undefined) {
         const { password } = await StoredLogin.credentials();
         if (!password) return this.#askForLogin("PlayerTokenExpired");
-        await this.confirmPassword(password);
+        await this.confirmPassword(password).catch(async (failure: unknown) => {
+          // Another try would only bring the account nearer to being barred.
+          if (isRefusal(failure)) await StoredLogin.deletePassword();
+          throw failure;
+        });
       }
       const { actionId } = this.#terms;
       if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);

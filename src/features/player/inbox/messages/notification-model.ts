@@ -28,6 +28,8 @@ export class NotificationModel extends BaseModel {
     this.#messages.value.filter(({ id }) => !this.#hiddenIds.value.includes(id)),
   );
   readonly nrOfUnreadNotifications = signal(0);
+  /** Whether the last attempt to load the list succeeded. */
+  readonly isListKnown = signal(false);
 
   start() {
     const { authenticationSubject, accountActivated, sessionEnded } = UserModel.instance;
@@ -49,6 +51,10 @@ export class NotificationModel extends BaseModel {
       this.#newestList(provider().getNotifications(), (messages) => {
         this.#messages.value = messages.toSorted((a, b) => b.createdDate.getTime() - a.createdDate.getTime());
         this.#recount();
+        this.isListKnown.value = true;
+      }).catch((failure: unknown) => {
+        this.isListKnown.value = false;
+        throw failure;
       }),
     );
   }

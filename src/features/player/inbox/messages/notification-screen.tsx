@@ -76,7 +76,8 @@ export default function NotificationScreen() {
   function content() {
     if (status === "loading" || model.isBusy.value) return <CenteredSpinner />;
     if (model.notificationList.value.length > 0) return <Messages onDismissed={onDismissed} />;
-    return status === "failed" ? <ErrorState onRetry={reload} /> : <NoMessages />;
+    // A later load may have made up for the screen's own.
+    return status === "failed" && !model.isListKnown.value ? <ErrorState onRetry={reload} /> : <NoMessages />;
   }
   return (
     <LumoraAppBar screenName="notificationScreen" title={LumoraLocale.current.notificationScreenTitle}>

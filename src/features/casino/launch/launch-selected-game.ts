@@ -12,7 +12,8 @@ class PregameRestApiDataProvider extends ComtradeDataProvider {
   /** The notices that playing this game does nothing for the player's bonuses. */
   async getPregameBonuses(gameId: string) {
     const send = () => this.api.sendRequest("get", encodedPath`/api/portal/v1/prod-game/pre-game/${gameId}`);
-    const json = await this.handleCall(send, { callExceptionHandler: true, ignoreErrors: true });
+    // The game starts all the same, so a failure is no news to the player.
+    const json = await this.handleCall(send, { ignoreErrors: true });
     return NotificationsResponse.fromJson(json ?? {}).messages;
   }
 }

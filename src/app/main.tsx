@@ -52,10 +52,11 @@ export async function main() {
   // Unpacked while the first answers are on their way, rather than in the first layout.
   for (const font of document.fonts) font.load().catch(log.warn);
 
-  // A device that has never had the configuration starts all the same: with every default, as a guest and in Romanian.
+  // A device that has never had the configuration starts all the same: with every default, as a guest and in Romanian,
+  // until it comes.
   await Promise.race([remoteConfig, splashOver]).catch((error: unknown) => {
     reportError(error);
-    AppLanguageModel.instance.fallBack();
+    RemoteConfig.instance.answered.subscribe(AppLanguageModel.instance.fallBack());
   });
   const login = UserModel.instance.autoLogin();
   // A configuration that comes later may allow what this one did not.

@@ -27,24 +27,30 @@ export class AppLanguageModel {
     return loadCatalogues(currentLocale.peek());
   }
 
-  /** Romanian for this run. The player's choice stays stored. */
+  /** Romanian for now. Gives the way back, which a language chosen since closes. */
   fallBack() {
-    if (currentLocale.peek() === AppLocale.ro) return;
-    currentLocale.value = AppLocale.ro;
-    this.appLocaleSubject.next(AppLocale.ro);
+    const usual = currentLocale.peek();
+    this.#take(AppLocale.ro);
+    return () => {
+      if (!this.chosenLocale) this.#take(usual);
+    };
   }
 
   async changeLanguage(locale: AppLocale) {
     this.chosenLocale = locale;
     await this.#newest(loadCatalogues(locale), () => {
-      if (locale === currentLocale.peek()) return;
       StorageService.instance.save(preference, locale.name);
-      currentLocale.value = locale;
-      this.appLocaleSubject.next(locale);
+      this.#take(locale);
     });
   }
 
   dispose() {
     currentLocale.value = AppLocale.ro;
+  }
+
+  #take(locale: AppLocale) {
+    if (locale === currentLocale.peek()) return;
+    currentLocale.value = locale;
+    this.appLocaleSubject.next(locale);
   }
 }

@@ -43,7 +43,8 @@ export class BaseRemoteConfigService {
         done();
         return true;
       };
-      void untilAnswered(ask);
+      // Without any values, a remembered player is a guest meanwhile.
+      void untilAnswered(ask, undefined, { first: 1000, longest: 300_000 });
     });
   }
 

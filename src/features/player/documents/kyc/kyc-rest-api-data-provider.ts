@@ -4,6 +4,7 @@ import {
   BaseRestApiRequestHandler,
   encodedPath,
   instanceOf,
+  isRefusal,
   parseJsonToRecords,
 } from "#/core";
 import { KycDocument, KycDocumentType } from "./kyc-document";
@@ -44,9 +45,13 @@ export class KycRestApiDataProvider extends BaseRestApiDataProvider {
     await this.handleCall(() => this.#api.sendRequest("post", path, options), { ignoreErrors: true });
   }
 
-  /** Never fails: what could not be read is empty. */
+  /** Never fails: what could not be read is empty. Undefined if the picture was not looked at. */
   async getOcrExtractedData(file: File) {
     const request = () => this.#api.sendRequest("post", "/api/v2/document/ocr", { file, timeout: 20_000 });
-    return OcrExtractedData.fromJson((await this.handleCall(request, { ignoreErrors: true })) ?? {});
+    try {
+      return OcrExtractedData.fromJson(await this.handleCall(request));
+    } catch (failure) {
+      return isRefusal(failure) ? OcrExtractedData.fromJson({}) : undefined;
+    }
   }
 }

@@ -33,7 +33,10 @@ function IdentityCardSheet({ picture, form, close }: Props) {
     const isRecognised = await form.handleOcr(picture.file);
     close();
     if (isRecognised) buildSnackBar(texts.ocrSuccessSnackbarText, "success", aboveContinueButton);
-    else buildSnackBar(texts.ocrErrorCantRecogniseYourIdCard, "error", aboveContinueButton);
+    else {
+      const problem = isRecognised === false ? texts.ocrErrorCantRecogniseYourIdCard : texts.documentUploadNotSent;
+      buildSnackBar(problem, "error", aboveContinueButton);
+    }
   }
 
   return (

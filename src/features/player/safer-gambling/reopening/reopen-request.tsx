@@ -7,9 +7,10 @@ import { goHome } from "../lock-account";
 import { EmailProof } from "./email-proof";
 import { UnlockAutoexclusionRestApiDataProvider } from "./unlock-autoexclusion-rest-api-data-provider";
 
-function tellUnreadable() {
+function tellUnreadable(wasLookedAt: boolean) {
   const texts = LumoraLocale.current;
-  return showCustomDialog("reopenAccountOcrError", texts.reopenAccountFailedOcrPopUpMessage, "custom", {
+  const message = wasLookedAt ? texts.reopenAccountFailedOcrPopUpMessage : texts.documentUploadNotSent;
+  return showCustomDialog("reopenAccountOcrError", message, "custom", {
     showTitle: false,
     customAnimation: <SvgIcon name="icons/my_documents" size={100} color="var(--accent)" />,
     continueButtonText: texts.reopenAccountFailedOcrPopUpCloseButton,
@@ -59,9 +60,9 @@ export class ReopenRequest {
     if (!picked) return;
     this.document.value = picked;
     this.ocrBusy.value = true;
-    const { personalNumber } = await KycRestApiDataProvider.instance.getOcrExtractedData(picked.file);
-    if (personalNumber !== "" && validateCnpLocally(personalNumber) === "") this.#cnp.value = personalNumber;
-    else await tellUnreadable().then(() => this.dropDocument());
+    const read = await KycRestApiDataProvider.instance.getOcrExtractedData(picked.file);
+    if (read?.personalNumber && validateCnpLocally(read.personalNumber) === "") this.#cnp.value = read.personalNumber;
+    else await tellUnreadable(read !== undefined).then(() => this.dropDocument());
     this.ocrBusy.value = false;
   }
 

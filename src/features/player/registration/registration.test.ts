@@ -4,6 +4,7 @@ import { UserModel } from "#/session";
 import { withSandbox } from "#test";
 import { activateUser } from "./activation/activate-user";
 import { Registration } from "./register";
+import { RegistrationForm } from "./wizard/registration-form";
 
 const sandbox = withSandbox();
 const layers = () => NavigatorService.instance.open.value.map(({ name, kind }) => name ?? kind);
@@ -38,6 +39,14 @@ test.each([
   const registration = new Registration();
   expect([await registration.open(ioana), layers().length]).toEqual(expected);
   expect(await registration.open(ioana), "a second press finds the account, and not a taken name").toBe(true);
+});
+
+test("a personal code is checked again by itself when the registry gave no answer", async () => {
+  await sandbox.rule({ match: "autoexclusion", times: 1, status: 503 });
+  const { cnp } = new RegistrationForm();
+  cnp.text.subscribe(async (text) => cnp.report(await cnp.validator(text), text));
+  cnp.text.value = ioana.cnp;
+  await expect.poll(() => cnp.isSatisfied.value).toBe(true);
 });
 
 test.each([

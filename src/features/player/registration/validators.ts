@@ -44,8 +44,8 @@ const isRegistryDown = (failure: unknown) =>
   failure.exception instanceof RestApiServerException &&
   parseJsonToString(failure.errorMap, "url").includes("autoexclusion");
 
-/** Nobody passes without an answer of the self-exclusion registry. */
-export async function cnpValidator(value: string) {
+/** Nobody passes without an answer of the self-exclusion registry. `onSilence` hears that there was none. */
+export async function cnpValidator(value: string, onSilence?: () => unknown) {
   const texts = LumoraLocale.current;
   const localError = value === "" ? texts.snackBarCnpCannotBeEmptyText : validateCnpLocally(value);
   if (localError) return localError;
@@ -59,6 +59,7 @@ export async function cnpValidator(value: string) {
     if (status === "autoexcluded") return texts.autoExcludedCnpErrorMsg;
     return status === "restricted" ? texts.restrictedCnpError : platformError;
   } catch (failure) {
+    onSilence?.();
     return isRegistryDown(failure) ? texts.autoExclusionBackendErrorMessage : texts.snackBarErrorText;
   }
 }

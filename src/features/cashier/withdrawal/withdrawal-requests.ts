@@ -1,4 +1,12 @@
-import { BaseModel, getLastXDaysInterval, instanceOf, isRefusal, parseDateTime, parseJsonToString } from "#/core";
+import {
+  BaseModel,
+  getLastXDaysInterval,
+  instanceOf,
+  isRefusal,
+  parseDateTime,
+  parseJsonToDouble,
+  parseJsonToString,
+} from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import {
   askAgain,
@@ -6,6 +14,7 @@ import {
   type TransactionHistoryItem,
   type WithdrawalType,
 } from "#/features/wallet";
+import { claimForPage, StorageService, uuid } from "#/platform";
 import { ComtradeDataProvider, UserModel } from "#/session";
 
 export interface AgencyWithdrawal {
@@ -14,13 +23,47 @@ export interface AgencyWithdrawal {
   readonly transactionCode: string;
 }
 
+/** A request whose outcome the player has yet to be told. It is stored, as a reload loses the answer. */
+interface OwedWithdrawal {
+  readonly id: string;
+  readonly playerId: string;
+  readonly amount: number;
+  readonly askedAt: number;
+}
+
+const key = "owed_agency_withdrawal";
 /** The platform and the content service, which tells the time, have clocks of their own. */
 const clockError = 10_000;
+
+function isBookingOf({ amount, askedAt }: OwedWithdrawal, row: TransactionHistoryItem) {
+  const bookedAt = parseDateTime(`${row.createTime.slice(0, 19)}Z`)?.getTime() ?? 0;
+  const isBooked = row.status !== "Declined" && row.status !== "Cancelled";
+  return isBooked && row.amount === amount && bookedAt > askedAt - clockError;
+}
+
+/**
+ * After a lost answer: what the history says was booked. It does not hold the code. It throws when there is nothing: the
+ * platform may be at it still.
+ */
+async function findBooked(owed: OwedWithdrawal): Promise<AgencyWithdrawal> {
+  const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
+  const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
+  const booking = await askAgain(async () => {
+    if (UserModel.instance.playerId.peek() !== owed.playerId) throw new Error("The player has logged out");
+    const history = await PaymentRestApiDataProvider.instance.getTransactionHistory(
+      { ...request, transactionType: "cicoWithdrawal" },
+      { isSilent: true },
+    );
+    return history.transactions.find((row) => isBookingOf(owed, row));
+  });
+  if (!booking) throw new Error("The history does not know the withdrawal");
+  return { withdrawalType: booking.status === "Pending" ? "regular" : "instant", transactionCode: "" };
+}
 
 /** Serves the player who was logged in when it was made, for one withdrawal. */
 class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
   readonly #isSamePlayer = UserModel.instance.watchPlayer();
-  #askedAt = 0;
+  #owed?: OwedWithdrawal;
 
   constructor(
     private readonly clubId: number,
@@ -35,8 +78,9 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
       try {
         return await this.#ask(withdrawalType);
       } catch (failure) {
+        if (!this.#owed) throw failure;
         // Only a refusal says that nothing was booked.
-        if (!isRefusal(failure)) return this.#find();
+        if (!isRefusal(failure)) return findBooked(this.#owed);
         if (withdrawalType === "regular") this.showRefusal(failure);
       }
     }
@@ -46,8 +90,8 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
   async #ask(withdrawalType: WithdrawalType) {
     const time = await PlexeonRestApiDataProvider.instance.getCurrentServerTime();
     // The time may have been long in coming, and the request goes with whatever token is held by now.
-    this.#demandSamePlayer();
-    this.#askedAt ||= time.getTime();
+    if (!this.#isSamePlayer()) throw new Error("The player has logged out");
+    this.#owed ??= this.#owe(time);
     const { clubId, amount } = this;
     const body = {
       clubId,
@@ -59,34 +103,12 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
     return { withdrawalType, transactionCode: parseJsonToString(json, "transactionCode") };
   }
 
-  /**
-   * After a lost answer: what the history says was booked. It does not hold the code. It throws when there is nothing:
-   * the platform may be at it still.
-   */
-  async #find() {
-    const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
-    const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
-    const booked = await askAgain(async (): Promise<AgencyWithdrawal | undefined> => {
-      this.#demandSamePlayer();
-      const history = await PaymentRestApiDataProvider.instance.getTransactionHistory(
-        { ...request, transactionType: "cicoWithdrawal" },
-        { isSilent: true },
-      );
-      const found = history.transactions.find((row) => this.#isOurs(row));
-      return found && { withdrawalType: found.status === "Pending" ? "regular" : "instant", transactionCode: "" };
-    });
-    if (!booked) throw new Error("The history does not know the withdrawal");
-    return booked;
-  }
-
-  #isOurs({ status, amount, createTime }: TransactionHistoryItem) {
-    const bookedAt = parseDateTime(`${createTime.slice(0, 19)}Z`)?.getTime() ?? 0;
-    const isBooked = status !== "Declined" && status !== "Cancelled";
-    return isBooked && amount === this.amount && bookedAt > this.#askedAt - clockError;
-  }
-
-  #demandSamePlayer() {
-    if (!this.#isSamePlayer()) throw new Error("The player has logged out");
+  #owe(time: Date) {
+    const playerId = UserModel.instance.playerId.peek();
+    const owed: OwedWithdrawal = { id: uuid(), playerId, amount: this.amount, askedAt: time.getTime() };
+    void claimForPage(owed.id);
+    StorageService.instance.save(key, owed);
+    return owed;
   }
 }
 
@@ -104,5 +126,25 @@ export class WithdrawalRequests extends BaseModel {
   withdrawFromAgency(clubId: number, amount: number) {
     const api = new AgencyWithdrawalDataProvider(clubId, amount);
     return this.whileBusy(() => api.withdraw());
+  }
+
+  /** What became of the player's last agency withdrawal, if the page that asked for it has ended without telling. */
+  async findOwed() {
+    const stored = StorageService.instance.get(key);
+    const [id, playerId] = [parseJsonToString(stored, "id"), parseJsonToString(stored, "playerId")];
+    if (!id || playerId !== UserModel.instance.playerId.peek() || !(await claimForPage(id))) return undefined;
+    const owed = {
+      id,
+      playerId,
+      amount: parseJsonToDouble(stored, "amount"),
+      askedAt: parseJsonToDouble(stored, "askedAt"),
+    };
+    const booked = await findBooked(owed).catch(() => undefined);
+    return { booked, amount: owed.amount };
+  }
+
+  /** The player hears now what became of the last agency withdrawal. */
+  setTold() {
+    StorageService.instance.remove(key);
   }
 }

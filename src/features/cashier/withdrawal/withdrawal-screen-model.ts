@@ -119,6 +119,7 @@ export class WithdrawalScreenModel {
     const request = WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount);
     const done = await request.catch(() => "unknown" as const);
     if (!isSamePlayer()) return;
+    WithdrawalRequests.instance.setTold();
     if (done === "unknown") return showUnknownWithdrawal(this.close);
     if (done) return showWithdrawalSuccess(this.close, { ...done, amount });
     const closed = showAgencyFailure();

@@ -1,11 +1,12 @@
 import { expect, test, vi } from "vitest";
+import { resetInstances } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../methods/payment-model";
-import { successWording } from "./outcome/outcome-dialogs";
+import { successWording, tellOwedWithdrawal } from "./outcome/outcome-dialogs";
 import { WithdrawalScreenModel } from "./withdrawal-screen-model";
 
 const sandbox = withSandbox();
@@ -115,6 +116,18 @@ test.each([
   // Only after a refusal may the methods stand ready again.
   expect(close).toHaveBeenCalledTimes(title === failed ? 0 : 1);
   expect(dialogs.at(-1)).toBe(title);
+});
+
+test("a cash withdrawal whose answer a reload has lost is told at the next start, once", async () => {
+  const { screen } = await cashPage(500);
+  await sandbox.rule({ match: "clubs/withdraw", silent: true });
+  void screen.submit();
+  await expect.poll(() => sandbox.balance()).toBe(500);
+  resetInstances();
+  const { dialogs } = await open();
+  await tellOwedWithdrawal();
+  await tellOwedWithdrawal();
+  expect(dialogs).toEqual([booked]);
 });
 
 test("no method opens before it is known which bonuses a withdrawal cancels", async () => {

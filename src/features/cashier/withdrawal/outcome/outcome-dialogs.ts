@@ -1,12 +1,12 @@
 import { Brand, RemoteConfig } from "#/config";
 import { BalanceModel } from "#/features/wallet";
 import { NavigatorService, openRoute } from "#/navigation";
-import { showErrorDialog } from "#/session";
+import { showErrorDialog, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
 import { RateUsModel } from "../../rate-us/rate-us-model";
-import type { AgencyWithdrawal } from "../withdrawal-requests";
+import { type AgencyWithdrawal, WithdrawalRequests } from "../withdrawal-requests";
 
 type CashOutcome = AgencyWithdrawal & { readonly amount: number };
 
@@ -55,6 +55,17 @@ export async function showUnknownWithdrawal(closeScreen: () => void) {
   closeScreen();
   if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1, isCash: true });
   void BalanceModel.instance.getUserBalance();
+}
+
+/** At a start: a cash withdrawal whose answer was lost with the page that waited for it. */
+export async function tellOwedWithdrawal() {
+  const isSamePlayer = UserModel.instance.watchPlayer();
+  const owed = await WithdrawalRequests.instance.findOwed();
+  if (!owed || !isSamePlayer()) return;
+  WithdrawalRequests.instance.setTold();
+  const closeScreen = () => undefined;
+  const { booked, amount } = owed;
+  await (booked ? showWithdrawalSuccess(closeScreen, { ...booked, amount }) : showUnknownWithdrawal(closeScreen));
 }
 
 /** Without a screen when the player has left it. */

@@ -167,7 +167,7 @@ test("an automatic login that fails before the first screen shows its dialog ove
   await sandbox.rule({ match: "player/login", status: 400 });
   const refused = page.waitForResponse(/player\/login/).then((response) => response.finished());
   await page.route(/\.en-[\w-]+\.js$/, (route) => refused.then(() => route.continue()));
-  await app.open();
+  await app.open("/promo");
 
   await expect(errorText(app)).toBeVisible();
   await app.back();

@@ -16,6 +16,7 @@ export class FirstScreen {
   }
 
   readonly isShown = signal(false);
+  readonly whenShown = new Promise<void>((done) => void this.isShown.subscribe((isShown) => isShown && done()));
   /** The first link is still being followed: the page in front may be about to be covered. */
   isUndecided = false;
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { resetInstances } from "#/core";
-import { NavigatorService } from "#/navigation";
+import { FirstScreen, NavigatorService } from "#/navigation";
 import { appLifecycleSubject } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
@@ -18,6 +18,7 @@ const token = () => UserRestApiRequestHandler.instance.token;
 
 async function restart() {
   resetInstances();
+  FirstScreen.instance.isShown.value = true;
   await RemoteConfig.instance.initialise();
   return UserModel.instance;
 }

@@ -1,4 +1,5 @@
 import { isRefusal } from "#/core";
+import { FirstScreen } from "#/navigation";
 import { oneTabAtATime } from "#/platform";
 import { AppLanguageModel, type AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
@@ -59,7 +60,7 @@ async function grantByPassword(
   if (!username || !password) return "nothing";
   if (!isWanted()) return undefined;
   try {
-    const response = await provider().login(username, password, { callExceptionHandler: showsFailure });
+    const response = await provider().login(username, password, { callExceptionHandler: false });
     if (!isWanted() || !DeviceLogin.admits(login, response.playerId)) {
       void provider().logOut(response.jwt);
       return "nothing";
@@ -67,8 +68,11 @@ async function grantByPassword(
     await StoredLogin.saveJwtToken(response.jwt);
     return { ...response, userName: username, password };
   } catch (failure) {
-    if (!isRefusal(failure) || !isWanted()) return undefined;
-    if (!showsFailure) void showPlatformFailure(failure);
+    if (!isWanted()) return undefined;
+    const isRefused = isRefusal(failure);
+    // The link that has started the app closes whatever lies over the home page.
+    if (isRefused || showsFailure) void FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
+    if (!isRefused) return undefined;
     await StoredLogin.deletePassword();
     return "refused";
   }

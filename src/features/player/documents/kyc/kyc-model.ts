@@ -42,8 +42,8 @@ export class KycModel {
 
   followPlayers() {
     UserModel.instance.playerIdSubject.subscribe((playerId) => {
-      if (!playerId) return;
       this.#handOverTo(playerId);
+      if (!playerId) return;
       const isSamePlayer = UserModel.instance.watchPlayer();
       void untilAnswered(() => this.getKycDocuments(), isSamePlayer);
       void untilAnswered(() => this.getKycStatus(), isSamePlayer);

@@ -32,7 +32,7 @@ const isFile = (response: Response) =>
 async function isWhole(address: string, response: Response) {
   const { pathname } = new URL(address, location.origin);
   const size = release.ahead[pathname] ?? release.onUse[pathname];
-  return isFile(response) && (size === undefined || (await response.clone().blob()).size === size);
+  return isFile(response) && (size === undefined || (await response.clone().blob()).size >= size);
 }
 
 async function keep(store: Cache, address: string, response: Response) {

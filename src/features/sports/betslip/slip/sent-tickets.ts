@@ -26,6 +26,8 @@ export interface SentTicket {
   readonly picks: readonly string[];
   /** The slip that was sent, for as long as its bets are kept off the device's slip. */
   readonly slip: Json | undefined;
+  /** The slip held other bets beside its own when it was sent. */
+  readonly isAmongOthers: boolean;
   /** The player already takes it for placed, though it was still pending. */
   readonly isToldPlaced: boolean;
 }
@@ -41,6 +43,7 @@ const readTicket = (json: Json): SentTicket => ({
   ...textFields(json, "requestUuid", "ticketUuid", "punter"),
   picks: parseJsonToStringList(json, "picks"),
   slip: isJson(json.slip) ? json.slip : undefined,
+  isAmongOthers: json.isAmongOthers === true,
   isToldPlaced: json.isToldPlaced === true,
 });
 
@@ -78,7 +81,7 @@ export class SentTickets {
     return this.owed.find(({ requestUuid, ticketUuid }) => id !== "" && [requestUuid, ticketUuid].includes(id));
   }
 
-  add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip">) {
+  add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip" | "isAmongOthers">) {
     const punter = AuthenticationDataProvider.instance.authInfo.uuid;
     this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isToldPlaced: false }]);
   }

@@ -6,7 +6,7 @@ import { BalanceCubit, ConfiguredClientRules, ruleErrorMessage } from "#/feature
 import { isForeground, log } from "#/platform";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
-import { SentTickets } from "./sent-tickets";
+import { type SentTicket, SentTickets } from "./sent-tickets";
 import { changesOf, type SlipState } from "./slip-state";
 import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
@@ -205,7 +205,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   protected post(requestUuid: string, body: object, picks?: readonly string[]) {
     const { current } = this;
     const slip = picks ? undefined : { ...this.#form.toJson(current) };
-    this.sent.add({ requestUuid, picks: picks ?? this.#form.picksOf(current), slip });
+    this.sent.add({ requestUuid, picks: picks ?? this.#form.picksOf(current), slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
     const lock: Partial<SlipState> = { isTicketPlacementFinished: false };
@@ -235,7 +235,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.verdicts.tell(verdict);
     const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
     if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
-    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket.picks);
+    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket);
   }
 
   /** Is heard even when it repeats the last state, as the same refusal does. */
@@ -297,10 +297,12 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return { outcome: "notCreated", serial: "", show: () => this.failNotCreated(failure) };
   }
 
-  /** Bets that came back to the slip before their ticket was booked would be placed again. */
-  #dropBooked(picks: readonly string[]) {
+  /** Its bets came back to the slip and would be placed again, unless the player has made another ticket of them. */
+  #dropBooked({ picks, isAmongOthers }: SentTicket) {
     const held = this.#form.picksOf(this.current);
-    if (this.#hold === "here" && picks.length && picks.every((pick) => held.includes(pick))) this.drop(picks);
+    const isUntouched = isAmongOthers || held.length === picks.length;
+    if (this.#hold === "here" && picks.length && isUntouched && picks.every((it) => held.includes(it)))
+      this.drop(picks);
   }
 
   #giveBack(slip: Json) {

@@ -16,7 +16,8 @@ interface Remedies {
  * refreshed at once, and again until it has worked.
  */
 export class FollowedEvents {
-  readonly #followers = new Set<{ readonly event: Event }>();
+  /** By the event's id, since every pushed odd asks for it. */
+  readonly #followers = new Map<number, readonly { readonly event: Event }[]>();
   readonly #remedies: Remedies;
   /** What was brought up to date since the last gap; undefined before the first. */
   #current: WeakSet<Event> | undefined;
@@ -29,13 +30,18 @@ export class FollowedEvents {
   /** Until the returned function is called. */
   follow(event: Event) {
     const follower = { event };
-    this.#followers.add(follower);
+    const others = () => (this.#followers.get(event.id) ?? []).filter((each) => each !== follower);
+    this.#followers.set(event.id, [...others(), follower]);
     if (this.isBehind(event)) void this.#catchUp();
-    return () => void this.#followers.delete(follower);
+    return () => {
+      const left = others();
+      if (left.length) this.#followers.set(event.id, left);
+      else this.#followers.delete(event.id);
+    };
   }
 
   withId(id: number) {
-    return [...this.#followers].filter(({ event }) => event.id === id).map(({ event }) => event);
+    return (this.#followers.get(id) ?? []).map(({ event }) => event);
   }
 
   /** Gives a function that tells whether there has been another gap since. */
@@ -57,12 +63,20 @@ export class FollowedEvents {
     void this.#catchUp();
   }
 
+  /** Has them refreshed, as after a gap. */
+  doubt(events: readonly Event[]) {
+    for (const event of events) this.#current?.delete(event);
+    if (events.length) void this.#catchUp();
+  }
+
   dispose() {
     clearInterval(this.#late);
   }
 
   get #behind() {
-    return [...new Set([...this.#followers].map(({ event }) => event))].filter((event) => this.isBehind(event));
+    return [...new Set([...this.#followers.values()].flat().map(({ event }) => event))].filter((event) =>
+      this.isBehind(event),
+    );
   }
 
   readonly #catchUp = oneInFlight(async () => {

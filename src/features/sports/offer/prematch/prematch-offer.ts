@@ -93,7 +93,7 @@ export class PrematchOffer {
     const tellChanges = () => {
       const before = held;
       held = this.dailyBonuses.events;
-      this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
+      this.#tellMissing(before);
       for (const event of held.values()) {
         if (!before.has(event.id) && !this.events.peek().has(event.id)) this.#tellStored(event);
       }
@@ -123,7 +123,7 @@ export class PrematchOffer {
       }
       this.events.value = part ? new Map([...before, ...events]) : events;
     });
-    if (!part) this.#tellLeft([...before.keys()].filter((id) => !this.#holds(id)));
+    if (!part) this.#tellMissing(before);
     if (this.#hasList) for (const event of events.values()) if (before.get(event.id) !== event) this.#tellStored(event);
     this.#hasList = true;
     for (const pushed of pushes.values()) if (!this.events.peek().has(pushed.id)) void this.#welcome(pushed);
@@ -199,7 +199,7 @@ export class PrematchOffer {
   /** By few and small queries. */
   async #refreshAll(events: readonly Event[]) {
     const ofBonuses = events.filter((event) => this.dailyBonuses.includes(event));
-    const ofList = events.filter((event) => this.#isAsListed(event)).sort((a, b) => +a.startsAt - +b.startsAt);
+    const ofList = events.filter((event) => this.#isInList(event)).sort((a, b) => +a.startsAt - +b.startsAt);
     while (ofList.length && this.#countUpTo(ofList) > weight * ofList.length) ofList.pop();
     const others = events.filter((event) => !ofBonuses.includes(event) && !ofList.includes(event));
     await Promise.allSettled([
@@ -214,6 +214,13 @@ export class PrematchOffer {
     return this.events.peek().get(event.id) === event && !this.#detailed.has(event.id);
   }
 
+  /** Whether the list brings all that this copy holds. */
+  #isInList(event: Event) {
+    const listed = this.events.peek().get(event.id);
+    if (!listed || this.#detailed.has(event.id)) return false;
+    return listed === event || (marketIdsOf(listed) === marketIdsOf(event) && event.isNamedAs(listed));
+  }
+
   /** How many events a query for these sorted ones would bring. */
   #countUpTo(events: readonly Event[]) {
     const [sportIds, last] = [new Set(events.map(({ sportId }) => sportId)), events.at(-1)!.startsAt];
@@ -226,10 +233,13 @@ export class PrematchOffer {
     const sportIds = [...new Set(events.map(({ sportId }) => String(sportId)))];
     await this.loadList(() => true, { sportIds, to: new Date(+events.at(-1)!.startsAt + 60_000) });
     if (hasMissedPushes()) return;
-    // They have left the offer or were moved: the whole list will tell.
-    const missing = events.filter((event) => this.followed.isBehind(event) && this.#isAsListed(event));
-    this.#lock(missing);
-    this.followed.setCurrent(missing);
+    for (const copy of events) {
+      const listed = this.events.peek().get(copy.id);
+      if (listed && listed !== copy && !this.followed.isBehind(listed)) this.#adopt(listed, copy);
+    }
+    // They have left the offer or were moved.
+    const missing = events.filter((event) => this.followed.isBehind(event));
+    await Promise.all([...new Set(missing.map(({ id }) => id))].map((id) => this.#refresh(id)));
   }
 
   /** All copies of an event, whatever their markets. */
@@ -284,6 +294,15 @@ export class PrematchOffer {
     if (ids.length) this.events.value = new Map([...this.events.peek()].filter(([id]) => !ids.includes(id)));
     this.dailyBonuses.removeStarted(ids);
     this.#tellLeft(ids);
+  }
+
+  /** After an answer that may lack them. Whatever is followed may be on offer all the same, so it is asked for. */
+  #tellMissing(before: ReadonlyMap<number, Event>) {
+    const missing = [...before.keys()].filter((id) => !this.#holds(id));
+    const isDoubtful = (event: Event) => event.active === 1 && !event.hasStarted;
+    const doubtful = missing.flatMap((id) => this.followed.withId(id)).filter(isDoubtful);
+    this.followed.doubt(doubtful);
+    this.#tellLeft(missing.filter((id) => !doubtful.some((event) => event.id === id)));
   }
 
   /** Closes the pages' copies too: an event may leave without a push, and the service may no longer answer for it. */

@@ -10,8 +10,8 @@ import { SportsCubit } from "./sports-cubit";
 import type { SportsState } from "./sports-state";
 
 const sandbox = withSandbox({ stopped: true });
-/** The sandbox's first events: two of football, and the only one of badminton. */
-const [first, second, badminton] = [100_001, 100_002, 100_018];
+/** The sandbox's first events: two of football, one of tennis, and the only one of badminton. */
+const [first, second, tennis, badminton] = [100_001, 100_002, 100_003, 100_018];
 const eventList = "GET distribution/api/v1/events";
 
 async function load() {
@@ -183,6 +183,37 @@ test("after a gap, odds on the screen that cannot be had are locked until they c
   await sandbox.run("clear-rules");
   await vi.advanceTimersByTimeAsync(30_000);
   await expect.poll(() => homeWin(first)?.active).toBe(true);
+});
+
+test("while the feed stays away, what is on the screen is asked for", async () => {
+  const { cubit, homeWin } = await load();
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  cubit.follow(cubit.events.value.get(first)!);
+  await sandbox.rule({ match: "OPEN distribution", status: 503, times: 999 });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => DistributionApiSocketHandler.instance.connected$.value).toBe(false);
+  for (const odd of [8, 9]) {
+    await sandbox.run("odd", { event: first, odd });
+    await vi.advanceTimersByTimeAsync(15_000);
+    await expect.poll(() => homeWin(first)?.odd).toBe(odd);
+  }
+});
+
+test("an open event that the list no longer brings stays open while the service offers it", async () => {
+  const { cubit } = await load();
+  const page = (await cubit.fetchEvent(tennis, true))!;
+  cubit.follow(page);
+  const active = new Set<number>();
+  onTestFinished(effect(() => void active.add(page.active)));
+  await sandbox.run("unlist", { event: tennis });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(async () => (await sandbox.calls(`events/${tennis}`)).length).toBeGreaterThan(2);
+  expect([...active]).toEqual([1]);
+
+  await sandbox.rule({ match: "SEND distribution", silent: true });
+  await sandbox.run("suspend", { event: tennis });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(() => page.active).toBe(-1);
 });
 
 test("a chosen sport that left while the socket was away gives way to the first", async () => {

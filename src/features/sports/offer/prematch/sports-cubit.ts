@@ -2,17 +2,19 @@ import { settings } from "#/config";
 import { batch, computed, type ReadonlySignal, signal } from "@preact/signals";
 import {
   asyncScheduler,
+  EMPTY,
   filter,
   firstValueFrom,
   merge,
   ReplaySubject,
   skip,
   Subscription,
+  switchMap,
   throttleTime,
   timer,
 } from "rxjs";
 import { delay, instanceOf, StateHolder, untilAnswered } from "#/core";
-import { appLifecycleSubject } from "#/platform";
+import { appLifecycleSubject, connectivitySubject, isForeground } from "#/platform";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { stableGroups } from "../lists";
 import { WriteBundles } from "../odds/write-bundles";
@@ -29,6 +31,8 @@ import type { SportsState } from "./sports-state";
 const longestSocketWait = 3000;
 /** After gaps in the feed, what is followed is asked for at most so often, and the whole list, which is large. */
 const [followedInterval, listInterval] = [3000, 60_000];
+/** While the feed stays away, what is followed is asked for now and then. Phones that lost it together spread out. */
+const [absenceStart, absenceInterval] = [() => 4000 + Math.random() * 4000, 15_000];
 
 /** The prematch offer, and the player's choices that shape its lists. */
 export class SportsCubit extends StateHolder<SportsState> {
@@ -229,6 +233,13 @@ export class SportsCubit extends StateHolder<SportsState> {
     const atMostEvery = (ms: number) => returns.pipe(throttleTime(ms, asyncScheduler, { trailing: true }));
     listening.add(atMostEvery(followedInterval).subscribe(() => this.#offer.followed.noteGap()));
     listening.add(atMostEvery(listInterval).subscribe(() => void this.#loadOffer()));
+    const absences = socket.connected$.pipe(
+      switchMap((isConnected) => (isConnected ? EMPTY : timer(absenceStart(), absenceInterval))),
+      filter(() => this.hasEvents.peek() && isForeground()),
+    );
+    listening.add(absences.subscribe(() => this.#offer.followed.noteGap()));
+    const networkReturns = connectivitySubject.pipe(skip(1), filter(Boolean));
+    listening.add(networkReturns.subscribe(() => this.#retryNow?.()));
     const resumes = appLifecycleSubject.pipe(
       skip(1),
       filter((state) => state === "resumed"),

@@ -72,6 +72,19 @@ test("when the offer catches up after a night away, the new day's sliders come w
   expect(shown).not.toContain(undefined);
 });
 
+test("after a gap, a slider with an event's main market is brought up to date by the list's query", async () => {
+  const [offer, holder] = [SportsCubit.instance, SportSliderCubit.instance];
+  offer.fetchMeta();
+  await expect.poll(() => offer.isLoaded.value && holder.sliders.value).toBeTruthy();
+  const { event } = holder.getSlidersByType(false, "slider").find((each) => each.event.isNotInitial)!;
+  const homeWin = () => [...[...event.markets.values()][0]!.outcomes.values()][0]!.odd;
+  await sandbox.rule({ match: "SEND distribution", silent: true });
+  await sandbox.run("odd", { event: event.id, odd: 9.5 });
+  await sandbox.run("drop", { feed: "distribution" });
+  await expect.poll(homeWin).toBe(9.5);
+  expect(await sandbox.calls(`api/v1/events/${event.id}`)).toHaveLength(1);
+});
+
 test("boosted outcomes come in the listed order, and unknown ones are left out", async () => {
   const { slider, event } = (await load()).getSlidersByType(false, "zentra")[0]!;
   const [home, draw] = [event.id * 10_000 + 101, event.id * 10_000 + 102];

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { interval, Subscription } from "rxjs";
 import { instanceOf, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider, type PlexeonSlider, type PlexeonSliderType } from "#/features/content";
-import { Event, SportsCubit } from "#/features/sports/offer";
+import { Event, type Market, SportsCubit } from "#/features/sports/offer";
 
 const checkInterval = 120_000;
 
@@ -11,6 +11,9 @@ export interface SportSlider {
   readonly slider: PlexeonSlider;
   readonly event: Event;
 }
+
+const outcomeIdsOf = ({ marketOutcomes }: PlexeonSlider) =>
+  marketOutcomes.flatMap(({ outcomeIds }) => outcomeIds.map(Number));
 
 /** The content platform's sliders for the sport page, each with its event, which is kept current until it starts. */
 export class SportSliderCubit {
@@ -67,14 +70,24 @@ export class SportSliderCubit {
     if (load.closed) return;
 
     const events = new Map([[-1, Event.initial]]);
+    const promotedOf = (eventId: number) => sliders.filter((each) => each.eventId === eventId).flatMap(outcomeIdsOf);
     const take = (event: Event | undefined) => {
       if (!event?.isNotInitial || load.closed) return;
       events.set(event.id, event);
-      if (!held.has(event.id)) load.add(SportsCubit.instance.follow(event));
+      if (held.get(event.id) === event) return;
+      // Of perhaps hundreds of markets, only those that are shown are kept current.
+      const promoted = promotedOf(event.id);
+      const isShown = (market: Market, at: number) => at === 0 || promoted.some((id) => market.outcomes.has(id));
+      event.markets = new Map([...event.markets].filter(([, market], at) => isShown(market, at)));
+      load.add(SportsCubit.instance.follow(event));
     };
     const unknown = new Set<number>();
     const fetchEvent = async (eventId: number) => {
-      const event = held.get(eventId) ?? (await SportsCubit.instance.fetchEvent(eventId));
+      const before = held.get(eventId);
+      const isComplete =
+        before &&
+        promotedOf(eventId).every((id) => [...before.markets.values()].some(({ outcomes }) => outcomes.has(id)));
+      const event = isComplete ? before : await SportsCubit.instance.fetchEvent(eventId);
       if (event) take(event);
       else unknown.add(eventId);
     };

@@ -26,7 +26,7 @@ test("a new phone number is unverified until its code comes back", async ({ app,
   await button(app, "Modifică numărul de telefon").click();
   await enterNumber(app, oldNumber);
   await expect(page.getByText(/utilizat și verificat/)).toBeVisible();
-  await sandbox.rule({ match: "PUT pgapi/api/portal/v1/player", status: 500, times: 1 });
+  await sandbox.rule({ match: "PUT pgapi/api/portal/v1/player", status: 400, times: 1 });
   await enterNumber(app, "733111222");
   await dismissError(app);
   await expect(details).toContainText(`TELEFON - Validat+40${oldNumber}`);
@@ -92,7 +92,7 @@ test("the password is changed in the settings", async ({ app, page, sandbox }) =
 
 test("an opt-out counts only once the platform has taken it", async ({ app, page, sandbox }) => {
   const failNextSave = () =>
-    sandbox.rule({ match: "PUT pgapi/api/portal/v1/player/contact-pref", status: 500, times: 1 });
+    sandbox.rule({ match: "PUT pgapi/api/portal/v1/player/contact-pref", status: 400, times: 1 });
   const box = (name: RegExp) => page.getByRole("checkbox", { name });
   await app.open("/dezabonare");
   await expect(app.screen("loginRoute")).toBeVisible();

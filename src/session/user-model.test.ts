@@ -108,12 +108,20 @@ test("a refused phone number or consent is reported and changes nothing", async 
   const user = await logIn();
   await expect.poll(() => user.consent.value.contactPrefChannels.sms).toBe(true);
   const before = [user.profile.value, user.consent.value];
-  await sandbox.rule({ match: "PUT pgapi", times: 2, status: 500 });
+  await sandbox.rule({ match: "PUT pgapi", times: 2, status: 400 });
   expect([await user.updatePlayer("+40733111222", "phone"), await user.saveUserProfile("sms", false)]).toEqual([
     false,
     false,
   ]);
   expect([user.profile.value, user.consent.value]).toEqual(before);
+});
+
+test("a consent whose answer was lost is saved all the same, and no failure is told", async () => {
+  const user = await logIn();
+  await expect.poll(() => user.consent.value.contactPrefChannels.sms).toBe(true);
+  await sandbox.rule({ match: "PUT pgapi", times: 1, cut: true });
+  expect(await user.saveUserProfile("sms", false)).toBe(true);
+  expect([user.consent.value.contactPrefChannels.sms, layers()]).toEqual([false, []]);
 });
 
 test("one consent is never saved over others that are unknown", async () => {

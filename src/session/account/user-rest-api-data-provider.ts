@@ -4,6 +4,7 @@ import {
   type ErrorPolicy,
   type HttpRequestMethod,
   instanceOf,
+  isRefusal,
   parseJsonToString,
   RestApiClientException,
 } from "#/core";
@@ -69,7 +70,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   updatePlayer(profile: UserProfile) {
-    return this.#command("put", "/player", { body: UserProfile.toJson(profile), isRepeatable: true });
+    return this.#replace("/player", UserProfile.toJson(profile));
   }
 
   /** Silent; undefined after a failure. */
@@ -81,10 +82,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   updateContactReferences(consent: UserConsent) {
-    return this.#command("put", "/player/contact-preferences", {
-      body: UserConsent.toJson(consent),
-      isRepeatable: true,
-    });
+    return this.#replace("/player/contact-preferences", UserConsent.toJson(consent));
   }
 
   /** Silent; empty after a failure. */
@@ -167,6 +165,16 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
       if (!response.jwt) throw new RestApiClientException({ message: "The request did not contain the token" });
       return response;
     }, policy);
+  }
+
+  /** Sent once more after a lost answer: a whole record may be saved twice. */
+  async #replace(path: string, body: object) {
+    const send = () => this.api.send("put", path, { body, isRepeatable: true });
+    const sendAgain = (failure: unknown) => {
+      if (isRefusal(failure)) throw failure;
+      return send();
+    };
+    await this.handleCall(() => send().catch(sendAgain), reported);
   }
 
   async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {

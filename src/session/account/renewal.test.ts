@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { succeeds } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
+import { NativeApiErrorMessages, PlayerStatus } from "../errors/native-api-error-messages";
 import { CtGameRestApiDataProvider } from "../games/ct-game-rest-api-data-provider";
 import { StoredLogin } from "../login/stored-login";
 import { UserModel } from "../user-model";
@@ -82,6 +83,14 @@ test("a favourite shop outlasts the profile that the renewal loads beside it", a
   await sandbox.run("advance", { ms: 1000 });
   await chosen;
   expect(user.profile.value.favouriteShopId).toBe("17");
+});
+
+test("a player who excluded themself elsewhere is told that, and not that they were away for long", async () => {
+  const told = vi.spyOn(NativeApiErrorMessages, "getMessageForErrorCode");
+  await sandbox.run("account-status", { status: "selfExcluded" });
+  expect(await UserModel.instance.getContactPreferences()).toBe(false);
+  await expect.poll(dialogs).toBe(1);
+  expect(told.mock.lastCall?.[1]).toBe(PlayerStatus.selfExcluded);
 });
 
 test("what waited is not sent for the next player", async () => {

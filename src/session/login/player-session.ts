@@ -7,14 +7,11 @@ import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
-import {
-  type ComtradeErrorMessage,
-  ComtradeRestApiExceptionHandler,
-} from "../errors/comtrade-rest-api-exception-handler";
+import { ComtradeErrorMessage, ComtradeRestApiExceptionHandler } from "../errors/comtrade-rest-api-exception-handler";
 import { showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
-import { type Grant, inTurnForToken, restoreSession } from "./restore-session";
+import { type Grant, inTurnForToken, Refusal, restoreSession, tellOverFirstScreen } from "./restore-session";
 import { StoredLogin } from "./stored-login";
 
 /** Who is here: a guest, a player, or a remembered player whose login is on its way. */
@@ -31,6 +28,8 @@ export abstract class PlayerSession extends BaseModel {
   #silentLogins = 0;
   /** The last silent login met neither a session nor a "no". */
   #isWorthTrying = false;
+  /** Of the last silent login. */
+  #refusal?: Refusal;
   #generation = 0;
   #endedSessions = 0;
   /** The action that accepts new terms: 0 for none, undefined in a session whose token has not told it. */
@@ -224,9 +223,13 @@ export abstract class PlayerSession extends BaseModel {
           if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
           const grant = await restore(login, isWanted).catch(reportError);
           this.#isWorthTrying = !grant;
-          if (grant === "refused") {
-            // A renewal tells its player first.
-            if (!this.#login) await DeviceLogin.end(login);
+          this.#refusal = grant instanceof Refusal ? grant : undefined;
+          if (grant instanceof Refusal) {
+            // A renewal closes its player's screens first.
+            if (!this.#login) {
+              void tellOverFirstScreen(grant.failure);
+              await DeviceLogin.end(login);
+            }
           } else if (grant && grant !== "nothing" && isWanted())
             this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
           this.#silentLogins--;
@@ -261,7 +264,9 @@ export abstract class PlayerSession extends BaseModel {
     // Only a "no" ends the login. In a tunnel the player stays, and the renewal is tried again.
     const renew = async () => (await this.autoLogin()) || (this.#isWorthTrying ? undefined : false);
     if ((await untilAnswered(renew, isUndisturbed)) !== false) return;
-    this.#askForLogin(errorMessage, statusId);
+    // What has become of the account says more than that the session has expired.
+    const status = ComtradeErrorMessage.of(this.#refusal?.failure).statusId;
+    this.#askForLogin(errorMessage, status < 0 ? statusId : status);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }

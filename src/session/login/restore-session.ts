@@ -19,7 +19,16 @@ export interface Grant extends LoginResponse {
   readonly language?: AppLocale;
 }
 
+/** The platform's "no" to the stored password, or to the state that the player's account is in. */
+export class Refusal {
+  constructor(readonly failure: unknown) {}
+}
+
 const provider = () => UserRestApiDataProvider.instance;
+
+/** The link that has started the app closes whatever lies over the home page. */
+export const tellOverFirstScreen = (failure: unknown) =>
+  FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
 
 /** A password login may end the player's other sessions, so the tabs take turns and share the token that it gives. */
 export const inTurnForToken = <T>(work: () => Promise<T>) => oneTabAtATime("token", work);
@@ -37,7 +46,7 @@ async function grantByToken(login: DeviceLogin, jwt: string): Promise<Grant | un
 
 /**
  * A session for this login's player and nobody else: by the stored token, or else by the stored password. What the
- * platform refuses is told, and forgotten, so that it is not tried again and again until the account is barred.
+ * platform refuses is forgotten, so that it is not tried again and again until the account is barred.
  * "nothing" is left to try, either, without a password of this player. Undefined: it could not be tried now.
  */
 export async function restoreSession(login: DeviceLogin, isWanted: () => boolean, showsFailure = true) {
@@ -55,7 +64,7 @@ async function grantByPassword(
   login: DeviceLogin,
   isWanted: () => boolean,
   showsFailure: boolean,
-): Promise<Grant | "refused" | "nothing" | undefined> {
+): Promise<Grant | Refusal | "nothing" | undefined> {
   const { username, password } = await StoredLogin.credentials();
   if (!username || !password) return "nothing";
   if (!isWanted()) return undefined;
@@ -69,11 +78,11 @@ async function grantByPassword(
     return { ...response, userName: username, password };
   } catch (failure) {
     if (!isWanted()) return undefined;
-    const isRefused = isRefusal(failure);
-    // The link that has started the app closes whatever lies over the home page.
-    if (isRefused || showsFailure) void FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
-    if (!isRefused) return undefined;
-    await StoredLogin.deletePassword();
-    return "refused";
+    if (isRefusal(failure)) {
+      await StoredLogin.deletePassword();
+      return new Refusal(failure);
+    }
+    if (showsFailure) void tellOverFirstScreen(failure);
+    return undefined;
   }
 }

@@ -21,10 +21,13 @@ test("a guest browses the lobby, and real play leads to the login", async ({ app
 });
 
 test("a failed lobby offers another try", async ({ app, page, sandbox }) => {
-  await sandbox.rule({ match: "gamecms/api/v1/groups", status: 500, times: 2 });
+  await sandbox.rule({ match: "gamecms/api/v1/groups", status: 500, times: 1000 });
   await app.open();
   const lobby = page.getByTestId("casinoScreen");
   await expect(lobby.getByText("Nu am putut încărca datele.")).toBeVisible();
+  // Otherwise the lobby might try again by itself before the button is pressed.
+  await app.pauseIn(100);
+  await sandbox.run("clear-rules");
   await button(lobby, "Încearcă din nou").click();
   await expect(tiles(lobby).first()).toBeVisible();
 });

@@ -39,7 +39,7 @@ test("messages are read, swiped away, brought back and deleted", async ({ app, p
   await expect(cards(page).first()).not.toContainText("Necitit");
 
   // The offer to undo lasts for as long as the clock stands. The jump is too short to time out a request under way.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
+  await app.pauseIn(30_000);
   await expect(cards(page)).toHaveCount(6);
   await swipeAway(page, 1);
   await expect(cards(page)).toHaveCount(5);

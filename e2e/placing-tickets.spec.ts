@@ -8,9 +8,6 @@ async function slipOf(app: App, events: number, product?: "live") {
   return { slip, ids: await slip.fill(events) };
 }
 
-/** Jumps ahead and holds the app's clock there. */
-const pauseIn = async ({ page }: App, ms: number) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + ms);
-
 /** Lets the ten seconds pass after which a ticket without a verdict is checked. */
 const awaitCheck = (app: App, slip: Slip) =>
   expect(async () => {
@@ -47,7 +44,7 @@ test("one press places one ticket, with the stake and the odds that the slip sho
 test("a stake typed just before the press is the one that counts", async ({ app }) => {
   const { slip } = await slipOf(app, 1);
   async function typeAndPress(digits: string) {
-    await pauseIn(app, 10_000);
+    await app.pauseIn(10_000);
     await slip.typeStake(digits);
     await slip.placeButton.tap({ force: true });
     await app.page.clock.resume();
@@ -167,7 +164,7 @@ test("a re-offer that is declined or left to expire costs nothing and leaves the
 
   await slip.place({ kind: "re-offer" });
   await expect(slip.result.getByRole("timer")).toHaveText(/^\d\d sec$/);
-  await pauseIn(app, 61_000);
+  await app.pauseIn(61_000);
   await expect(app.page.getByText("Oferta a expirat!")).toBeVisible();
   await app.page.clock.resume();
   await expect(slip.result).toBeHidden();

@@ -111,6 +111,11 @@ export class App {
     await this.page.clock.fastForward(ms);
   }
 
+  /** Jumps ahead and holds the app's clock there, until `page.clock.resume()`. */
+  async pauseIn(ms: number) {
+    await this.page.clock.pauseAt((await this.page.evaluate(() => Date.now())) + ms);
+  }
+
   /** The dialog or sheet on top. */
   get dialog() {
     return this.page.getByRole("dialog");

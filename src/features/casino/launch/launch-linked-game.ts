@@ -1,4 +1,5 @@
 import { filter, firstValueFrom, merge } from "rxjs";
+import { delay } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { log } from "#/platform";
 import { UtilsLocale } from "#/texts";
@@ -28,9 +29,12 @@ export async function launchLinkedGame(name: GameName) {
   }
 }
 
-/** Starts the game that a link names. Settles once its screen is open, or is not going to be. */
+/**
+ * Starts the game that a link names. Settles once its screen is open, or is not going to be. There is no button to tap
+ * again, so one failed search is not the end.
+ */
 export async function openLinkedGame(name: GameName) {
-  const game = await find(name);
+  const game = await find(name).catch(() => delay(1000).then(() => find(name)));
   if (!game) return;
   const opened = NavigatorService.instance.changes$.pipe(filter(({ layer }) => layer.name === "playGameScreenRoute"));
   await firstValueFrom(merge(opened, launchSelectedGame(game, { isFromLink: true })));

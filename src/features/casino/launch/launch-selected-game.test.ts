@@ -3,6 +3,7 @@ import { NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { GameItem } from "../catalogue/game-item";
+import { openLinkedGame } from "./launch-linked-game";
 import { launchSelectedGame } from "./launch-selected-game";
 
 const sandbox = withSandbox({ stopped: true });
@@ -30,4 +31,11 @@ test.each([
   await sandbox.run("advance", { ms: 1000 });
   await slow;
   expect(layers()).toEqual(before);
+});
+
+test("a link opens its game although the first search fails", async () => {
+  await logIn();
+  await sandbox.rule({ match: "gamecms/api/v1/search", status: 500, times: 1 });
+  await openLinkedGame({ slug: "sapte-de-foc" });
+  expect(layers()).toContain("playGameScreenRoute");
 });

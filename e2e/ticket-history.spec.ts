@@ -216,4 +216,10 @@ test("a player whose sportsbook session is on its way is not asked to log in", a
   await app.open("/bilete");
   await expect(app.page.getByTestId("balanceFieldAmount")).toBeVisible();
   await expect(app.page.getByRole("tabpanel").getByRole("progressbar")).toBeVisible();
+
+  const slip = new Slip(app);
+  await slip.showTab();
+  await slip.fill(1);
+  await expect(slip.sheet.getByTestId("slipAccount")).toContainText("LEI");
+  await expect(slip.banner).toBeEmpty();
 });

@@ -1,4 +1,5 @@
 import { ruleErrorMessage, type RuleGroups } from "#/features/sports/tickets";
+import { UserModel } from "#/session";
 
 const priorities: Record<RuleGroups, number> = {
   notAuthenticated: 0,
@@ -33,8 +34,12 @@ const silentRules = new Set<RuleGroups>(["minTicketPayInBackend", "notRegistered
 
 export const allowsPlacement = (violated: Iterable<RuleGroups>) => [...violated].every((rule) => silentRules.has(rule));
 
+/** A player's session of the sportsbook comes a moment after the login: only a guest is asked to log in. */
+const concernsVisitor = (rule: RuleGroups) =>
+  rule !== "notAuthenticated" || UserModel.instance.visitor.value === "guest";
+
 /** Only the most important rule speaks; without one, or where it is a silent one, the calculator's first complaint does. */
 export function bannerText(violated: Iterable<RuleGroups>, backendErrors: readonly string[] = []) {
-  const [first] = [...violated].toSorted((a, b) => priorities[a] - priorities[b]);
+  const [first] = [...violated].filter(concernsVisitor).toSorted((a, b) => priorities[a] - priorities[b]);
   return [first && ruleErrorMessage(first), ...backendErrors].find(Boolean) ?? "";
 }

@@ -1,6 +1,7 @@
 import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import type { BetPlacementMode, TicketMode } from "#/features/sports/tickets";
+import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
 import { SvgIcon } from "#/ui";
 import cards from "./cards.module.css";
@@ -39,7 +40,8 @@ function TaxDetails({ realMoney, taxAmount = "" }: Props) {
 
 function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Props) {
   const texts = SportsbookLocale.current;
-  if (betMode === "online" && !AuthenticationCubit.instance.isUserAuthenticated) {
+  const needsSession = betMode === "online" && !AuthenticationCubit.instance.isUserAuthenticated;
+  if (needsSession && UserModel.instance.visitor.value !== "arriving") {
     return (
       <SimpleButton class={css.place} onPressed={() => NavigationCubit.instance.goToLogin()}>
         {texts.loginBetSlipButtonText}
@@ -50,7 +52,7 @@ function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Prop
     <SimpleButton
       class={css.place}
       isEnabled={isPlaceBetEnabled}
-      isBusy={isLoading}
+      isBusy={isLoading || needsSession}
       onPressed={onPlaceBet}
       testId="placeBet"
     >

@@ -2,8 +2,8 @@ import { useSignal } from "@preact/signals";
 import { useLayoutEffect } from "preact/hooks";
 import { CustomAmountInputFormatter, formatDouble, parseNumberFromInputField } from "#/core";
 import { Button, CustomInputField, NavigationCubit } from "#/features/sports/kit";
-import { AuthenticationCubit } from "#/features/sports/offer";
 import { BalanceCubit } from "#/features/sports/tickets";
+import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
 import { classes, SvgIcon } from "#/ui";
 import { type DefaultBetValue, DefaultBetValues } from "../slip/slip-values";
@@ -13,19 +13,19 @@ import { withCurrency } from "./slip-card";
 
 function TicketAuthenticationHeader() {
   const [texts, navigation] = [SportsbookLocale.current, NavigationCubit.instance];
-  const isLoggedIn = AuthenticationCubit.instance.isUserAuthenticated;
+  const isGuest = UserModel.instance.visitor.value === "guest";
   const { balance } = BalanceCubit.instance.state.value;
   return (
     <p class={cards.heading}>
-      {isLoggedIn && <SvgIcon name="wallet" size={20} />}
-      {isLoggedIn ? texts.balanceText : texts.visitorAccountText}
+      {!isGuest && <SvgIcon name="wallet" size={20} />}
+      {isGuest ? texts.visitorAccountText : texts.balanceText}
       <button
         type="button"
         class={classes("tap", css.link)}
         data-testid="slipAccount"
-        onClick={() => (isLoggedIn ? navigation.goToDeposit() : navigation.goToLogin())}
+        onClick={() => (isGuest ? navigation.goToLogin() : navigation.goToDeposit())}
       >
-        {isLoggedIn ? withCurrency(balance ? formatDouble(Number(balance)) : "-") : texts.logIntoAccountText}
+        {isGuest ? texts.logIntoAccountText : withCurrency(balance ? formatDouble(Number(balance)) : "-")}
         <SvgIcon name="forward" size={16} />
       </button>
     </p>

@@ -1,6 +1,8 @@
 import { SportsbookLocale } from "#/texts";
 import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
 import { lazyView, openRoute } from "#/navigation";
+import { UserModel } from "#/session";
+import { CenteredSpinner } from "#/ui";
 import { DraggableStreamingWidget } from "./draggable-streaming-widget";
 import { LiveStreamingCubit } from "./live-streaming-cubit";
 import css from "./streams.module.css";
@@ -23,6 +25,14 @@ export function LiveStreamingOverlay() {
 
 function LiveStreamingUnauthorizedWidget({ needsDocuments }: { needsDocuments: boolean }) {
   const texts = SportsbookLocale.current;
+  // The stream is asked for again once he is logged in.
+  if (!needsDocuments && UserModel.instance.visitor.value === "arriving") {
+    return (
+      <DraggableStreamingWidget class={css.refusal}>
+        <CenteredSpinner />
+      </DraggableStreamingWidget>
+    );
+  }
   return (
     <DraggableStreamingWidget class={css.refusal}>
       <p role="alert">{needsDocuments ? texts.streamingKycNotPassedText : texts.streamingUnauthorizedText}</p>

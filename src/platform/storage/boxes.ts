@@ -12,6 +12,7 @@ export class Box {
   readonly #unsaved = new Map<string, unknown>();
   /** A request is overdue: until the database answers, nobody waits for it again. */
   #isSilent = false;
+  #hasDatabase = false;
 
   constructor(readonly name: string) {
     this.#store = createStore(name, "records");
@@ -29,7 +30,7 @@ export class Box {
   /** Takes in what other tabs have written. */
   refresh() {
     return this.#ask(async () => {
-      this.#records = new Map(await entries<string, unknown>(this.#store));
+      this.#records = new Map((await this.#findDatabase()) ? await entries<string, unknown>(this.#store) : []);
       for (const [key, value] of this.#unsaved) this.#hold(key, value);
     });
   }
@@ -40,7 +41,9 @@ export class Box {
   }
 
   delete(key: string) {
-    return this.#change(key, undefined, () => del(key, this.#store));
+    return this.#change(key, undefined, async () => {
+      if (await this.#findDatabase()) await del(key, this.#store);
+    });
   }
 
   /** Gives way to a value that another tab has stored first, if that one `isSound`. */
@@ -49,9 +52,20 @@ export class Box {
     await this.refresh();
   }
 
+  /**
+   * Only a value creates the database. WebKit keeps it locked, for the next pages too, when a page is left while it
+   * creates one, and a start that has nothing to store is easily left.
+   */
+  async #findDatabase() {
+    // Not every browser can tell.
+    const isListed = async () => (await indexedDB.databases?.())?.some(({ name }) => name === this.name) ?? true;
+    return (this.#hasDatabase ||= await isListed());
+  }
+
   #change(key: string, value: unknown, write: () => Promise<void>) {
     this.#hold(key, value);
     this.#unsaved.set(key, value);
+    this.#hasDatabase ||= value !== undefined;
     return this.#ask(async () => {
       await write();
       if (this.#unsaved.get(key) !== value) return;

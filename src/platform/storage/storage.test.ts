@@ -20,6 +20,13 @@ test("two tabs that store their first secrets at once agree on the key, and read
   expect([await second.read("a"), await first.read("b")]).toEqual(["1", "2"]);
 });
 
+test("only a value creates a database", async () => {
+  const box = await openBox("choices");
+  expect([await box.delete("a"), (await indexedDB.databases()).length]).toEqual([true, 0]);
+  await Promise.all([box.put("a", 1), box.put("b", 2), box.delete("a")]);
+  expect((await openBox("choices")).entries()).toEqual([["b", 2]]);
+});
+
 test("a refused database gives a box that works in memory", async () => {
   vi.spyOn(indexedDB, "open").mockImplementation(() => {
     throw new Error("refused");
@@ -59,7 +66,7 @@ test("a tab hears what another changed, at once or on its return, but not its ow
 
 test("a database that never answers is waited for once, and its secrets live in memory", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  vi.spyOn(indexedDB, "open").mockReturnValue({} as IDBOpenDBRequest);
+  vi.spyOn(indexedDB, "databases").mockReturnValue(new Promise(() => {}));
   const written = SecureStorageService.instance.write("jwtToken", "secret");
   await vi.advanceTimersByTimeAsync(5000);
   expect([await written, await SecureStorageService.instance.read("jwtToken")]).toEqual([false, "secret"]);

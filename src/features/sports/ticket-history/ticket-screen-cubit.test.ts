@@ -3,7 +3,7 @@ import { RemoteConfig } from "#/config";
 import { delay } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
-import { TicketHistoryItem } from "#/features/sports/tickets";
+import { connectivitySubject } from "#/platform";
 import { StoredLogin, UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
@@ -90,12 +90,15 @@ describe("lists", () => {
     await holder.getActiveLiveTicketHistory(firstPage);
     await answerLive([fresh, known]);
     const tickets = [{ ticketCode: "FRESH", hasBonusMoney: true }];
-    await sandbox.rule({ match: "api/v1/ticket", times: 1, status: 200, body: { tickets } });
+    await sandbox.rule({ match: "api/v1/ticket", times: 2, status: 200, body: { tickets } });
     vi.advanceTimersByTime(60_000);
     while (holder.activeLiveTickets.value.length < 2) await delay(5);
     await answerLive([fresh]);
     await holder.getActiveLiveTicketHistory({ offset: 20, count: 20 });
-    expect(holder.activeLiveTickets.value.map(TicketHistoryItem.isCashoutable)).toEqual([true, false]);
+    expect(holder.activeLiveTickets.value.map((ticket) => holder.hasBonusMoney(ticket.normalTicketHash))).toEqual([
+      false,
+      true,
+    ]);
 
     const late = holder.getActivePrematchTickets(firstPage);
     await AuthenticationCubit.instance.handleAuthentication({});
@@ -121,11 +124,11 @@ describe("lists", () => {
     expect((await sandbox.calls("api/v1/ticket-history")).at(-1)!.query).toMatchObject({ skip: "19" });
   });
 
-  test("a ticket that is read again keeps its bonus money, and itself when the service fails", async () => {
+  test("a ticket that is read again stays as it was when the service fails", async () => {
     const { holder } = await enter();
     await holder.getActivePrematchTickets(firstPage);
-    const listed = holder.activePrematchTickets.value.find((ticket) => ticket.hasBonusMoney)!;
-    expect(await rereadTicket({ ...listed, stake: 0 })).toMatchObject({ stake: 10, hasBonusMoney: true });
+    const listed = holder.activePrematchTickets.value[0]!;
+    expect(await rereadTicket({ ...listed, stake: 0 })).toMatchObject({ stake: listed.stake });
     await sandbox.rule({ match: "check-code", times: 1, status: 500 });
     expect(await rereadTicket(listed)).toBe(listed);
   });
@@ -168,6 +171,23 @@ describe("cash-out", () => {
     expect(told()).toEqual(["Cash out reușit!"]);
     expect(holder.activeLiveTickets.value).toEqual([]);
     await expect.poll(() => sandbox.calls("unsubscribeTickets"), patiently).toHaveLength(1);
+  });
+
+  test("is neither offered nor called unavailable until the bonus money is known", async () => {
+    const { holder } = await enter();
+    await sandbox.rule({ match: "api/v1/ticket", times: 1, status: 500 });
+    await holder.getActivePrematchTickets(firstPage);
+    const codes = holder.activePrematchTickets.value.map((ticket) => ticket.normalTicketHash);
+    const allowed = () => codes.map((code) => holder.isTicketAllowedToCashOut(code));
+    await expect.poll(() => holder.cashoutCalculations.value.size, patiently).toBe(codes.length);
+    expect(allowed()).toEqual([undefined, undefined, undefined, undefined]);
+    await holder.executeCashoutByTicketHash(codes[0]!);
+    expect(await sandbox.calls("tickets/cashout")).toEqual([]);
+
+    // The network's return ends the pause.
+    connectivitySubject.next(true);
+    await expect.poll(allowed, patiently).toEqual([true, true, true, undefined]);
+    expect(holder.hasBonusMoney(codes[3]!)).toBe(true);
   });
 
   test.each([

@@ -82,13 +82,20 @@ export class TicketScreenCubit extends TicketLists {
     return (this.cashoutCalculations.value.get(hash)?.cashoutAmountBeforeTax ?? 0).toFixed(2);
   }
 
+  /** Such a ticket cannot be cashed out. Undefined until it is known. */
+  hasBonusMoney(hash: string) {
+    return this.bonusMoney.isIn(hash);
+  }
+
+  /** Undefined until it is known. */
   isTicketAllowedToCashOut(hash: string) {
-    return this.cashoutCalculations.value.get(hash)?.cashoutEnabled ?? false;
+    const offer = this.cashoutCalculations.value.get(hash);
+    return this.hasBonusMoney(hash) === false ? offer?.cashoutEnabled : undefined;
   }
 
   /** An offer of nothing would give the ticket away. */
   canConfirmCashout(hash: string) {
-    return this.isTicketAllowedToCashOut(hash) && Number(this.getCashoutAmount(hash)) > 0;
+    return this.isTicketAllowedToCashOut(hash) === true && Number(this.getCashoutAmount(hash)) > 0;
   }
 
   /** A ticket that was read before its cash-out is no longer open. */

@@ -17,10 +17,7 @@ export { type SelectionResolution, TicketHistoryItemStatus, TicketHistoryItemTyp
 export { prematchTicketCodeExtractor, ticketCodeValidator } from "./history/ticket-codes";
 export { type SystemTicketInfo, TicketHistoryItem } from "./history/ticket-history-item";
 export { type TicketList, ticketListChanged } from "./history/ticket-list-changed";
-export {
-  setHasBonusMoney,
-  VexaroSportsbookRestApiDataProvider,
-} from "./history/vexaro-sportsbook-rest-api-data-provider";
+export { VexaroSportsbookRestApiDataProvider } from "./history/vexaro-sportsbook-rest-api-data-provider";
 export { LiveApiDataProvider } from "./live-api-data-provider";
 export { CheckLiveTicketResponse, LiveBetBuilderTicketResponseSelection } from "./placement/check-live-ticket-response";
 export type { CheckTicketResponse } from "./placement/check-ticket-response";

@@ -9,6 +9,7 @@ import css from "./cashout.module.css";
 function cashoutOf(hash: string) {
   const holder = TicketScreenCubit.instance;
   return {
+    hasBonusMoney: computed(() => holder.hasBonusMoney(hash)),
     amount: computed(() => holder.getCashoutAmount(hash)),
     isAllowed: computed(() => holder.isTicketAllowedToCashOut(hash)),
     canConfirm: computed(() => holder.canConfirmCashout(hash)),
@@ -19,15 +20,20 @@ function cashoutOf(hash: string) {
 
 export function CashoutInformationButtonWidget({ ticketHash }: { ticketHash: string }) {
   const [holder, texts] = [TicketScreenCubit.instance, SportsbookLocale.current];
-  const { amount, isAllowed, canConfirm, isAsking, isRunning } = useMemo(() => cashoutOf(ticketHash), [ticketHash]);
+  const { hasBonusMoney, amount, isAllowed, canConfirm, isAsking, isRunning } = useMemo(
+    () => cashoutOf(ticketHash),
+    [ticketHash],
+  );
   const toggle = () => holder.toggleCashoutButtonTap(ticketHash);
 
+  if (hasBonusMoney.value) return null;
   if (!isAsking.value) {
+    const shownAmount = isAllowed.value === undefined ? "–" : canConfirm.value && amount.value;
     return (
       <button type="button" class={css.button} disabled={!isAllowed.value} data-testid="cashOut" onClick={toggle}>
-        <b>{isAllowed.value ? texts.cashOut : texts.cashoutUnavailable}</b>
-        {canConfirm.value && <b>{` ${amount.value} `}</b>}
-        {canConfirm.value && texts.currencySportsBook}
+        <b>{isAllowed.value === false ? texts.cashoutUnavailable : texts.cashOut}</b>
+        {shownAmount && <b>{` ${shownAmount} `}</b>}
+        {shownAmount && texts.currencySportsBook}
       </button>
     );
   }

@@ -4,13 +4,13 @@ import { type PaginationData, succeeds } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import {
   LiveCashoutApiSocketDataProvider,
-  setHasBonusMoney,
   TicketApiDataProvider,
   type TicketHistoryItem,
   ticketListChanged,
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
+import { BonusMoney } from "../cash-out/bonus-money";
 import {
   activeLiveTicketHistoryItemStatuses,
   activePrematchTicketHistoryItemStatuses,
@@ -51,6 +51,7 @@ export abstract class TicketLists {
   readonly preparedTickets = signal<Tickets>([]);
   readonly retailTickets = signal<Tickets>([]);
 
+  protected readonly bonusMoney = new BonusMoney();
   #finalizedPrematchServerOffset = 0;
   #liveTicketsCheckTimer: Subscription | undefined;
   #logouts = 0;
@@ -61,7 +62,7 @@ export abstract class TicketLists {
     const filters = { statuses: activePrematchTicketHistoryItemStatuses, getCashoutedTickets: false };
     const rest = this.#onServer(this.activePrematchTickets, page);
     const tickets = history().getPrematchTicketHistory(rest, activeLiveTicketHistoryItemStatuses, filters);
-    return this.#addPage(this.activePrematchTickets, tickets.then(setHasBonusMoney));
+    return this.#addPage(this.activePrematchTickets, this.#checked(tickets));
   }
 
   /** The server cannot leave out open and refused tickets, so the page is refilled for each one that is dropped. */
@@ -117,6 +118,7 @@ export abstract class TicketLists {
   /** Answers that are still on their way go too. */
   clearTickets() {
     this.#logouts++;
+    this.bonusMoney.forget();
     this.activePrematchTickets.value = this.finalizedPrematchTickets.value = [];
     this.activeLiveTickets.value = this.finalizedLiveTickets.value = [];
     this.preparedTickets.value = this.retailTickets.value = [];
@@ -163,8 +165,15 @@ export abstract class TicketLists {
     return tickets.length;
   }
 
+  /** The same tickets, once it has been asked whether they hold bonus money. */
+  async #checked(call: Promise<Tickets> | Tickets) {
+    const tickets = (await this.forPlayer(Promise.resolve(call))) ?? [];
+    await this.bonusMoney.lookUp(tickets.map((ticket) => ticket.normalTicketHash));
+    return tickets;
+  }
+
   async #addActiveLive(call: Promise<Tickets>) {
-    const tickets = (await this.forPlayer(call.then(setHasBonusMoney))) ?? [];
+    const tickets = (await this.forPlayer(this.#checked(call))) ?? [];
     append(this.activeLiveTickets, tickets);
     const hashes = tickets.map((ticket) => ticket.normalTicketHash);
     if (hashes.length) LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets(hashes);
@@ -174,8 +183,7 @@ export abstract class TicketLists {
   async #checkLiveTickets() {
     const all = history().getLiveTicketHistory({ offset: 0, count: 1000 }, activeLiveTicketHistoryItemStatuses);
     const fresh = missingFrom(this.activeLiveTickets, (await this.forPlayer(all.catch(() => []))) ?? []);
-    const flagged = fresh.length ? await this.forPlayer(setHasBonusMoney(fresh)) : undefined;
-    for (const ticket of flagged ?? []) {
+    for (const ticket of (await this.forPlayer(this.#checked(fresh))) ?? []) {
       append(this.activeLiveTickets, [ticket]);
       LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets([ticket.normalTicketHash]);
     }

@@ -5,7 +5,6 @@ import { enterSportsbook } from "../punter.fixture";
 import { TicketApiDataProvider } from "../ticket-api-data-provider";
 import { ticketCodeValidator } from "./ticket-codes";
 import { TicketHistoryItem } from "./ticket-history-item";
-import { setHasBonusMoney } from "./vexaro-sportsbook-rest-api-data-provider";
 
 const sandbox = withSandbox({ stopped: true });
 const api = () => TicketApiDataProvider.instance;
@@ -13,24 +12,17 @@ const page = { offset: 0, count: 20 };
 const systemTexts = (ticket: TicketHistoryItem) =>
   TicketHistoryItem.systemTicketInfos(ticket).map(({ systemText }) => systemText);
 
-test("the open prematch tickets are read although they have no results, and bonus money bars a cash-out", async () => {
+test("the open prematch tickets are read although they have no results", async () => {
   await enterSportsbook(sandbox);
-  const open = await api().getPrematchTicketHistory(page, ["open"], {
+  const tickets = await api().getPrematchTicketHistory(page, ["open"], {
     statuses: ["accepted"],
     getCashoutedTickets: false,
   });
-  const tickets = await setHasBonusMoney(open);
-  expect(
-    tickets.map((ticket) => [
-      TicketHistoryItem.typeFormatted(ticket),
-      systemTexts(ticket),
-      TicketHistoryItem.isCashoutable(ticket),
-    ]),
-  ).toEqual([
-    ["SIMPLU", [], true],
-    ["SISTEM", ["1F+2/3"], true],
-    ["SIMPLU", [], true],
-    ["SIMPLU", [], false],
+  expect(tickets.map((ticket) => [TicketHistoryItem.typeFormatted(ticket), systemTexts(ticket)])).toEqual([
+    ["SIMPLU", []],
+    ["SISTEM", ["1F+2/3"]],
+    ["SIMPLU", []],
+    ["SIMPLU", []],
   ]);
   expect(tickets[2]!.bets).toMatchObject([
     {

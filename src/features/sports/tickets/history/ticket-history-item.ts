@@ -90,8 +90,6 @@ const preparedTicket = recordOf({
  */
 export interface TicketHistoryItem extends Read<typeof gatewayTicket> {
   readonly ticketCombinationGroups: readonly Read<typeof TicketCombinationGroup>[];
-  /** False until `setHasBonusMoney` has asked. */
-  readonly hasBonusMoney: boolean;
   readonly ticketHistoryItemType: TicketHistoryItemType;
 }
 
@@ -105,7 +103,6 @@ export interface SystemTicketInfo {
 const fromJson = (json: Json): TicketHistoryItem => ({
   ...gatewayTicket.fromJson(json),
   ticketCombinationGroups: [],
-  hasBonusMoney: false,
   ticketHistoryItemType: "prematch",
 });
 
@@ -170,8 +167,9 @@ export const TicketHistoryItem = {
     return new Map(bets.map(({ eventId }) => [eventId, bets.filter((bet) => bet.eventId === eventId)]));
   },
 
-  isCashoutable: ({ ticketHistoryItemType, status, hasBonusMoney }: TicketHistoryItem) =>
-    ["prematch", "live"].includes(ticketHistoryItemType) && status === "open" && !hasBonusMoney,
+  /** Unless it holds bonus money. */
+  isCashoutable: ({ ticketHistoryItemType, status }: TicketHistoryItem) =>
+    ["prematch", "live"].includes(ticketHistoryItemType) && status === "open",
 
   /** The link that opens this ticket in the app. */
   shareUrl: (ticket: TicketHistoryItem) =>

@@ -9,12 +9,11 @@ import {
   parseJsonToMap,
 } from "#/core";
 import { AuthenticationDataProvider } from "#/features/sports/offer";
-import { flags, many, type Read, recordOf, texts } from "../wire/record-of";
+import { flags, many, recordOf, texts } from "../wire/record-of";
 import { VexaroSportsbookRestApiRequestHandler } from "../wire/request-handlers";
 import { TicketHistoryItem } from "./ticket-history-item";
 
 const TicketBonusItem = recordOf({ ...flags("hasBonusMoney"), ...texts("ticketCode") });
-type TicketBonusItem = Read<typeof TicketBonusItem>;
 
 /** The service files the prepared tickets of every brand under this one. */
 const brand = "CRB";
@@ -60,13 +59,14 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
     return this.#change("delete", encodedPath`api/v1/ticket-history/${id}`);
   }
 
-  /** By ticket code; the first flag of a code holds. Empty on any failure. */
-  async getTicketBonusItems(ticketCodes: readonly string[]): Promise<ReadonlyMap<string, TicketBonusItem>> {
+  /** Whether each ticket holds bonus money; the first flag of a code holds. Undefined when nobody can tell. */
+  async getBonusMoney(ticketCodes: readonly string[]): Promise<ReadonlyMap<string, boolean> | undefined> {
     const queryParams = { ticketCodes: ticketCodes.join(","), playerId: playerId() };
     const ask = async () =>
       many(TicketBonusItem)(await this.#handler.sendRequest("get", "api/v1/ticket", { queryParams }), "tickets");
-    const items = (await this.handleCall(ask, { ignoreErrors: true })) ?? [];
-    return new Map(items.toReversed().map((item) => [item.ticketCode, item]));
+    const items = await this.handleCall(ask, { ignoreErrors: true });
+    const flagOf = (code: string) => items?.find(({ ticketCode }) => ticketCode === code)?.hasBonusMoney ?? false;
+    return items && new Map(ticketCodes.map((code) => [code, flagOf(code)]));
   }
 
   #list(
@@ -84,14 +84,4 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
   async #change(method: HttpRequestMethod, path: string, body?: object) {
     await this.handleCall(() => this.#handler.sendRequest(method, path, { body }));
   }
-}
-
-/** Gives the same tickets with their bonus-money flags; a ticket with bonus money cannot be cashed out. */
-export async function setHasBonusMoney(tickets: readonly TicketHistoryItem[]): Promise<TicketHistoryItem[]> {
-  const codes = tickets.map((ticket) => ticket.normalTicketHash);
-  const items = await VexaroSportsbookRestApiDataProvider.instance.getTicketBonusItems(codes);
-  return tickets.map((ticket) => ({
-    ...ticket,
-    hasBonusMoney: (items.get(ticket.normalTicketHash) ?? ticket).hasBonusMoney,
-  }));
 }

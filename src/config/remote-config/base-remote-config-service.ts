@@ -1,13 +1,14 @@
 import { signal } from "@preact/signals";
 import { BehaviorSubject, ReplaySubject } from "rxjs";
-import { isJson, latestWins, parseJsonToDouble, parseJsonToInt, untilAnswered } from "#/core";
-import { log, StorageService } from "#/platform";
+import { isJson, parseJsonToDouble, parseJsonToInt, untilAnswered } from "#/core";
+import { StorageService } from "#/platform";
 import { type RemoteConfigSource, remoteConfigSource } from "./sources";
 
 type Values = Readonly<Record<string, string | undefined>>;
 
 const maintenanceKey = "appIsUnderMaintenance";
 const keptValues = "remoteConfig";
+const pauses = { first: 1000, longest: 300_000 };
 
 /**
  * The values are fetched once and hold for the whole run. Only the maintenance flag follows later changes. Until the
@@ -44,20 +45,25 @@ export class BaseRemoteConfigService {
         return true;
       };
       // Without any values, a remembered player is a guest meanwhile.
-      void untilAnswered(ask, undefined, { first: 1000, longest: 300_000 });
+      void untilAnswered(ask, undefined, pauses);
     });
   }
 
   /** Starts following the maintenance flag. */
   watchMaintenance() {
     const source = this.#source;
-    const newest = latestWins();
-    this.#stopWatching ??= source?.watch(() => {
-      newest(this.#fetch(source), (values) => {
-        this.#configValues.value = { ...this.#configValues.peek(), [maintenanceKey]: values[maintenanceKey] };
-        if (this.appIsUnderMaintenance !== this.maintenanceSubject.value)
-          this.maintenanceSubject.next(this.appIsUnderMaintenance);
-      }).catch(log.warn);
+    let announcements = 0;
+    this.#stopWatching ??= source?.watch(async () => {
+      const announced = ++announcements;
+      const values = await untilAnswered(
+        () => this.#fetch(source),
+        () => announced === announcements,
+        pauses,
+      );
+      if (!values) return;
+      this.#configValues.value = { ...this.#configValues.peek(), [maintenanceKey]: values[maintenanceKey] };
+      if (this.appIsUnderMaintenance !== this.maintenanceSubject.value)
+        this.maintenanceSubject.next(this.appIsUnderMaintenance);
     });
   }
 

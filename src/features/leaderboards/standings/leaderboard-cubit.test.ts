@@ -42,15 +42,16 @@ test("answers for a card that is no longer current are dropped", async () => {
   expect(cubit.current).toMatchObject({ ranking: [], rule: expect.stringContaining("Maratonul") });
 });
 
-test.each([{ cut: true }, { status: 201, body: { data: [{ prize: "x" }] } }])(
-  "%j reads as an empty answer",
-  async (fault) => {
-    const cubit = await opened();
-    await sandbox.rule({ match: "prizeDistribution", ...fault });
-    await cubit.setCurrentLeaderboardId();
-    expect(cubit.current.prizes).toEqual([]);
-  },
-);
+test("a status other than 200 reads as an empty answer, and a lost answer is asked for again", async () => {
+  const cubit = await opened();
+  await sandbox.rule({ match: "prizeDistribution", status: 201, body: { data: [{ prize: "x" }] } });
+  await sandbox.rule({ match: "/ranking", cut: true });
+  const loaded = cubit.setCurrentLeaderboardId();
+  await expect.poll(() => cubit.current.prizes).toEqual([]);
+  expect(cubit.current).not.toHaveProperty("ranking");
+  await loaded;
+  expect(cubit.current.ranking).not.toEqual([]);
+});
 
 test("a player without points gets a row without a rank", async () => {
   const cubit = await opened("nimeni");

@@ -1,5 +1,5 @@
 import type { Subscription } from "rxjs";
-import { StateHolder } from "#/core";
+import { StateHolder, untilAnswered } from "#/core";
 import { LeaderboardRequestHandler } from "../client/leaderboard-request-handler";
 import { RankingSocket } from "../client/ranking-socket";
 import { type ConfigParameters, LeaderboardItem, type PrizeItem, RankingItemAPI, RankingWS } from "../client/records";
@@ -18,6 +18,8 @@ interface LeaderboardState {
 }
 
 const firstRankAfter = 2000;
+/** Between the questions that the service has not answered. */
+const pauses = { first: 2000, longest: 30_000 };
 
 /** Five places with the player in the middle. A longer list, or one without the player, stays as it came. */
 export function aroundPlayer(rows: readonly RankingWS[]) {
@@ -34,6 +36,7 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
   #pushes: Subscription | undefined;
   #firstRank: ReturnType<typeof setTimeout> | undefined;
   #isClosed = false;
+  #loads = 0;
 
   constructor(configParameters: ConfigParameters) {
     super({ leaderboards: [] });
@@ -47,9 +50,10 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
   }
 
   async fetchLeaderBoards() {
-    const leaderboards = await this.#requests.fetchLeaderboards();
+    const isWanted = () => !this.#isClosed;
+    const leaderboards = (await untilAnswered(() => this.#requests.fetchLeaderboards(), isWanted, pauses)) ?? [];
     const [first] = leaderboards;
-    if (!first || this.#isClosed) return;
+    if (!first) return;
     this.emit({ leaderboards, currentLeaderboard: first });
     this.#firstRank = setTimeout(() => void this.#fetchUserRank(first), firstRankAfter);
     this.#listenForRankingChange(first);
@@ -62,10 +66,20 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
     if (!board || this.#isClosed) return;
     this.emit({ leaderboards, userRanking, currentLeaderboard: board, ...(board === before && { highlighted }) });
     this.#listenForRankingChange(board);
+    const load = ++this.#loads;
+    const isWanted = () => load === this.#loads;
     await Promise.all([
-      this.#requests.fetchPrizeByLeaderboardId(board.id).then((prizes) => this.#update(board, { prizes })),
-      this.#fetchRanking(board),
-      this.#requests.fetchLeaderboardRule(board.name).then((rule) => this.#update(board, { rule })),
+      this.#untilKnown(board, () => this.#requests.fetchPrizeByLeaderboardId(board.id), isWanted).then(
+        (prizes) => prizes && this.#update(board, { prizes }),
+      ),
+      this.#untilKnown(board, () => this.#requests.fetchRankingByLeaderboardId(board.id), isWanted).then((ranking) => {
+        if (!ranking) return;
+        const isInvited = !this.#ownRow(ranking) && LeaderboardItem.phaseOf(board) !== "terminated";
+        this.#update(board, { ranking, ...(isInvited && { highlighted: [] }) });
+      }),
+      this.#untilKnown(board, () => this.#requests.fetchLeaderboardRule(board.name), isWanted).then(
+        (rule) => rule !== undefined && this.#update(board, { rule }),
+      ),
     ]);
   }
 
@@ -85,18 +99,19 @@ export class LeaderboardCubit extends StateHolder<LeaderboardState> {
   }
 
   async #fetchUserRank(board: LeaderboardItem) {
-    const own = this.#ownRow(await this.#requests.fetchRankingByLeaderboardId(board.id));
-    // A failed request has no rows, and must not take away a rank that a push has brought.
-    if (!own && this.current.userRanking) return;
+    const ranking = await this.#untilKnown(board, () => this.#requests.fetchRankingByLeaderboardId(board.id));
+    const own = ranking && this.#ownRow(ranking);
+    // A push may have brought the rank.
+    if (!ranking || (!own && this.current.userRanking)) return;
     this.#update(board, {
       userRanking: { ...this.#unranked, ...(own && { rank: String(own.rank), points: own.points }) },
     });
   }
 
-  async #fetchRanking(board: LeaderboardItem) {
-    const ranking = await this.#requests.fetchRankingByLeaderboardId(board.id);
-    const isInvited = !this.#ownRow(ranking) && LeaderboardItem.phaseOf(board) !== "terminated";
-    this.#update(board, { ranking, ...(isInvited && { highlighted: [] }) });
+  /** Undefined only when the leaderboard is no longer current. */
+  #untilKnown<T>(board: LeaderboardItem, ask: () => Promise<T | undefined>, isWanted = () => true) {
+    const isShown = () => !this.#isClosed && board === this.current.currentLeaderboard;
+    return untilAnswered(ask, () => isShown() && isWanted(), pauses);
   }
 
   #listenForRankingChange(board: LeaderboardItem) {

@@ -2,9 +2,17 @@ import { Brand } from "#/config";
 import { useLoad } from "#/core";
 import { PlexeonStaticPageModel, SliderListWidget } from "#/features/content";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
-import { classes, CustomElevationButton, Html, LoadedView, LumoraAppBar, ResponsiveColumn, SvgIcon } from "#/ui";
+import {
+  classes,
+  CustomElevationButton,
+  ErrorState,
+  Html,
+  LoadedView,
+  LumoraAppBar,
+  ResponsiveColumn,
+  SvgIcon,
+} from "#/ui";
 import { showChatDialog } from "../chat/chat-model";
-import { NothingLoaded } from "../nothing-loaded";
 import css from "./pages.module.css";
 
 const titleKeys = {
@@ -49,7 +57,7 @@ export function PlexeonStaticPage({ page }: { page: InformationPage }) {
               <Html html={html} class={classes(css.content, isContact && css.contact, isAboutUs && css.aboutUs)} />
               {isContact && <LiveSupport />}
             </ResponsiveColumn>
-            {html === "" && !isContact && !isAboutUs && <NothingLoaded onRetry={reload} />}
+            {html === "" && !isContact && !isAboutUs && <ErrorState onRetry={reload} />}
           </>
         )}
       </LoadedView>

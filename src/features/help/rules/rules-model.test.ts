@@ -10,18 +10,18 @@ test("the tree gives each category its own rules, and is loaded until every fold
   const model = RulesModel.instance;
   await sandbox.rule({ match: "GET rules", status: 500 });
   await model.getRules();
-  expect(model.categories.value).toEqual(["All"]);
+  expect(model.categories.value).toEqual([]);
 
   await sandbox.rule({ match: "GET rules/mrl/ro//02", status: 500 });
   await model.getRules();
-  expect(model.getRootDirectoryByName("Live Casino")).toMatchObject({ isFile: false, offsprings: [] });
+  expect(model.getRootDirectoryByName("Live Casino")).toMatchObject({ isFile: false, offsprings: undefined });
 
   await model.getRules();
   const titles = model.categories.value.map((name) => categoryLook(name).title);
   expect([...titles.slice(0, 3), titles.at(-1)]).toEqual(["Sport", "Casino live", "Casino", "Toate"]);
   expect(model.getRootDirectoryByName("Casino")?.nodeName).toBe("03___Casino");
   expect(["CASINO", "toate", "x"].map((name) => model.tabIndexForRequestedCategory(name))).toEqual([2, 6, 0]);
-  const file = model.getRootDirectoryByName("Sport")!.offsprings[0]!;
+  const file = model.getRootDirectoryByName("Sport")!.offsprings![0]!;
   expect(file.displayName).toBe("Regulament pariuri");
   expect(rulesFileAddress(file.path)).toMatch(/\/mrl\/ro\/01___Sport\/Regulament%20pariuri\.v2\.pdf$/);
 

@@ -11,7 +11,8 @@ export interface RulesFileStructureElement {
   readonly nodeName: string;
   readonly displayName: string;
   readonly isFile: boolean;
-  readonly offsprings: readonly RulesFileStructureElement[];
+  /** Undefined for a folder that could not be read. */
+  readonly offsprings?: readonly RulesFileStructureElement[];
   readonly expanded: Signal<boolean>;
 }
 
@@ -32,21 +33,25 @@ export class RulesModel {
   }
 
   readonly #api = RulesRestApiDataProvider.instance;
+  /** The listed folders, by their paths. */
+  readonly #listed = new Map<string, readonly RulesResponse[]>();
   readonly #topElements = signal<readonly RulesFileStructureElement[]>([]);
   #isLoaded = false;
 
   /** The top folders' names, then "All". */
   readonly categories = signal<readonly string[]>([]);
 
-  /** Loads the tree, unless an earlier load has found files and could read every folder. */
+  /** Loads what no earlier load could read. */
   async getRules() {
     if (this.#isLoaded) return;
     const found = { files: 0, unread: 0 };
     const entries = await this.#entriesOf([], found);
+    if (!entries) return;
     this.#topElements.value = await Promise.all(entries.map((entry) => this.#elementOf(entry, [], found)));
     const folders = entries.filter(({ type }) => type === "directory");
     this.categories.value = [...folders.map(({ name }) => cleanName(name)), allCategories];
     this.#isLoaded = found.files > 0 && found.unread === 0;
+    if (found.files === 0) this.#listed.clear();
   }
 
   /** The exact name goes first: "Live Casino" contains "Casino" too. */
@@ -78,9 +83,11 @@ export class RulesModel {
   }
 
   async #entriesOf(path: readonly string[], found: Found) {
-    const entries = await this.#api.getFileOrDirectory(path);
-    if (!entries) found.unread++;
-    return entries ?? [];
+    const key = path.join("/");
+    const entries = this.#listed.get(key) ?? (await this.#api.getFileOrDirectory(path));
+    if (entries) this.#listed.set(key, entries);
+    else found.unread++;
+    return entries;
   }
 
   async #elementOf(entry: RulesResponse, parent: readonly string[], found: Found): Promise<RulesFileStructureElement> {
@@ -88,13 +95,13 @@ export class RulesModel {
     const [isFile, isTop] = [entry.type === "file", parent.length === 0];
     if (isFile) found.files++;
     const children = isFile ? [] : await this.#entriesOf(path, found);
-    const known = children.filter(({ type }) => type === "file" || type === "directory");
+    const known = children?.filter(({ type }) => type === "file" || type === "directory");
     return {
       path,
       nodeName: entry.name,
       displayName: isFile && !isTop ? entry.name.split(".")[0]! : cleanName(entry.name),
       isFile,
-      offsprings: await Promise.all(known.map((child) => this.#elementOf(child, path, found))),
+      offsprings: known && (await Promise.all(known.map((child) => this.#elementOf(child, path, found)))),
       expanded: signal(isTop),
     };
   }

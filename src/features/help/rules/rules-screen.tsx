@@ -4,6 +4,7 @@ import type { ScreenProps } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import {
   EmptyPlaceHolderWidget,
+  ErrorState,
   ListViewWithSeparator,
   LoadedView,
   LumoraAppBar,
@@ -12,7 +13,6 @@ import {
   TabPage,
   Tabs,
 } from "#/ui";
-import { NothingLoaded } from "../nothing-loaded";
 import { FoldButton, TopicHeader } from "../topics";
 import { categoryLook } from "./category-look";
 import { allCategories, type RulesFileStructureElement, RulesModel } from "./rules-model";
@@ -46,7 +46,7 @@ function Entry({ element }: { element: RulesFileStructureElement }) {
   return (
     <div>
       <FoldButton title={displayName} isOpen={expanded.value} onTap={() => (expanded.value = !expanded.value)} />
-      {expanded.value && <div class={css.folder}>{entriesOf(offsprings)}</div>}
+      {expanded.value && <div class={css.folder}>{offsprings ? entriesOf(offsprings) : <Unread />}</div>}
     </div>
   );
 }
@@ -54,15 +54,19 @@ function Entry({ element }: { element: RulesFileStructureElement }) {
 const entriesOf = (elements: readonly RulesFileStructureElement[]) =>
   elements.map((element) => <Entry key={element.nodeName} element={element} />);
 
+const Unread = () => <ErrorState onRetry={() => RulesModel.instance.getRules()} />;
+
 function Category({ name }: { name: string }) {
   const folder = RulesModel.instance.getRootDirectoryByName(name);
-  if (!folder?.isFile && !folder?.offsprings.length) return <EmptyPlaceHolderWidget topSpacing={80} />;
-  const { isFile } = folder;
+  if (!folder) return null;
+  const { isFile, offsprings } = folder;
+  if (!offsprings) return <Unread />;
+  if (!isFile && offsprings.length === 0) return <EmptyPlaceHolderWidget topSpacing={80} />;
   return (
     <section>
       {!isFile && <TopicHeader {...categoryLook(folder.nodeName)} />}
       <ListViewWithSeparator class={isFile ? css.alone : undefined}>
-        {entriesOf(isFile ? [folder] : folder.offsprings)}
+        {entriesOf(isFile ? [folder] : offsprings)}
       </ListViewWithSeparator>
     </section>
   );
@@ -94,7 +98,7 @@ export default function RulesScreen({ category = "" }: ScreenProps<"rulesRoute">
   return (
     <LumoraAppBar screenName="rulesScreen" title={LumoraLocale.current.mainScreenDrawerGameRulesText}>
       <LoadedView state={state} onRetry={reload}>
-        {() => (isEmpty ? <NothingLoaded onRetry={reload} /> : <RulesScreenContent requested={category} />)}
+        {() => (isEmpty ? <ErrorState onRetry={reload} /> : <RulesScreenContent requested={category} />)}
       </LoadedView>
     </LumoraAppBar>
   );

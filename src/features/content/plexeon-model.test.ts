@@ -57,8 +57,19 @@ test("a failed load keeps what was known", async () => {
   const known = [tabs(), model().agencyPromos.value];
   await sandbox.rule({ match: "content/api", status: 500, times: 3 });
   await model().getCategories();
-  await model().getPromotionsAgencyScreen();
+  const page = model().getPromotionsAgencyScreen();
+  await expect.poll(() => sandbox.calls("agencies")).toHaveLength(2);
   expect([tabs(), model().agencyPromos.value]).toEqual(known);
+  returnToApp();
+  await page;
+});
+
+test("promotions that could not be loaded are quietly asked for", async () => {
+  await sandbox.rule({ match: "/promos", status: 500 });
+  await model().getCategories();
+  expect([model().areCategoriesUnknown.value, tabs()]).toEqual([true, []]);
+  returnToApp();
+  await expect.poll(tabs).toEqual(guestTabs);
 });
 
 test("a slow load that fails takes no tab from a newer one", async () => {

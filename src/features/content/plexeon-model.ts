@@ -1,6 +1,6 @@
 import { batch, computed, signal } from "@preact/signals";
 import { Brand } from "#/config";
-import { instanceOf, latestWins, untilAnswered } from "#/core";
+import { instanceOf, untilAnswered } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import type { PlexeonAgencyPromo, PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 import { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
@@ -28,10 +28,10 @@ export class PlexeonModel {
   }
 
   readonly #api = PlexeonRestApiDataProvider.instance;
-  readonly #newestCatalogue = latestWins();
-  readonly #newestAgencyPage = latestWins();
   /** The two answers of one load, unfiltered: a login or logout changes the lists at once. */
   readonly #catalogue = signal<Catalogue | undefined>(undefined);
+  #catalogueTurn = 0;
+  #agencyPageTurn = 0;
   #lastLoad?: { language: unknown; done: Promise<void> };
 
   /** By category id, in the platform's order of categories. */
@@ -54,6 +54,8 @@ export class PlexeonModel {
     const filled = this.#catalogue.value?.categories.filter((category) => this.getPromosForCategory(category).length);
     return byPriority(filled ?? [], (category) => category.priority);
   });
+  /** Nobody knows yet whether there are any. */
+  readonly areCategoriesUnknown = computed(() => this.#catalogue.value === undefined);
   readonly selectedCategoryFragment = signal("");
   /** -1 when the selected fragment names no tab. */
   readonly categoryNameIndex = computed(() =>
@@ -68,18 +70,32 @@ export class PlexeonModel {
   readonly onlineSocialCapital = computed(() => this.#socialCapital.value.online);
   readonly agenciesSocialCapital = computed(() => this.#socialCapital.value.agencies);
 
-  /** Loads the categories with their promos. Overtaken by a newer load, it ends when that one does. */
+  /**
+   * Loads the categories with their promos. After a failure it ends too, and goes on asking quietly. Overtaken by a
+   * newer load, it ends when that one does.
+   */
   getCategories() {
-    const answers = Promise.all([this.#api.getCategories(), this.#api.getPromos()]);
-    const done = this.#newestCatalogue(answers, ([categories, promos]) =>
-      batch(() => {
-        if (categories && promos)
-          this.#catalogue.value = { categories: categories.list.filter(isMeantForThisApp), promos: promos.list };
-        else this.#lastLoad = undefined;
-        this.hasLoadedCategories.value = true;
-      }),
-    );
-    this.#lastLoad = { language: language(), done };
+    const turn = ++this.#catalogueTurn;
+    const isNewest = () => turn === this.#catalogueTurn;
+    const done = new Promise<void>((end) => {
+      const ask = async () => {
+        const [categories, promos] = await Promise.all([this.#api.getCategories(), this.#api.getPromos()]);
+        const isKnown = categories !== undefined && promos !== undefined;
+        if (isNewest()) {
+          this.#lastLoad = isKnown ? load : undefined;
+          batch(() => {
+            if (isKnown)
+              this.#catalogue.value = { categories: categories.list.filter(isMeantForThisApp), promos: promos.list };
+            this.hasLoadedCategories.value = true;
+          });
+        }
+        end();
+        return isKnown || undefined;
+      };
+      void untilAnswered(ask, isNewest);
+    });
+    const load = { language: language(), done };
+    this.#lastLoad = load;
     return this.#lastLoadEnded();
   }
 
@@ -108,15 +124,16 @@ export class PlexeonModel {
       this.selectedCategoryFragment.value = fragment;
   }
 
-  getPromotionsAgencyScreen() {
+  async getPromotionsAgencyScreen() {
+    const turn = ++this.#agencyPageTurn;
+    const ask = () => this.#api.getPromosAgencyScreen();
+    const page = await untilAnswered(ask, () => turn === this.#agencyPageTurn);
+    if (!page) return;
     const priority = (item: { priority: number }) => item.priority;
-    return this.#newestAgencyPage(this.#api.getPromosAgencyScreen(), (page) => {
-      if (!page) return;
-      batch(() => {
-        this.agencyPromos.value = byPriority(page.promos, priority);
-        this.exclusiveAgencyPromos.value = byPriority(page.exclusive, priority);
-        this.tolvariInfos.value = byPriority(page.info, priority);
-      });
+    batch(() => {
+      this.agencyPromos.value = byPriority(page.promos, priority);
+      this.exclusiveAgencyPromos.value = byPriority(page.exclusive, priority);
+      this.tolvariInfos.value = byPriority(page.info, priority);
     });
   }
 

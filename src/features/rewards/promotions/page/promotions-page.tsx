@@ -4,7 +4,17 @@ import { type PlexeonCategory, PlexeonModel, type PromoDetailsScreenArguments } 
 import { openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
-import { Card, classes, EmptyPlaceHolderWidget, OutlinedButton, PullToRefresh, Skeleton, SvgIcon, Tabs } from "#/ui";
+import {
+  Card,
+  classes,
+  EmptyPlaceHolderWidget,
+  ErrorState,
+  OutlinedButton,
+  PullToRefresh,
+  Skeleton,
+  SvgIcon,
+  Tabs,
+} from "#/ui";
 import { recordOf } from "../details/shown-offer";
 import { PersonalOffersModel } from "../offers/personal-offers-model";
 import { PlexeonCountDownWidget } from "./badges";
@@ -100,12 +110,12 @@ function useOffersKnown() {
 }
 
 function Categories() {
-  const { hasLoadedCategories, categories } = PlexeonModel.instance;
+  const { hasLoadedCategories, categories, areCategoriesUnknown } = PlexeonModel.instance;
   const areOffersKnown = useOffersKnown();
   if (!hasLoadedCategories.value || !areOffersKnown)
     return [0, 1, 2].map((at) => <Skeleton key={at} class={css.skeleton} />);
   if (categories.value.length > 0) return <PromoSelectorWidget categories={categories.value} />;
-  // A failed load looks the same as having no promotions.
+  if (areCategoriesUnknown.value) return <ErrorState onRetry={refresh} />;
   return (
     <EmptyPlaceHolderWidget>
       <OutlinedButton size="medium" onPressed={refresh}>

@@ -45,6 +45,18 @@ test("a language chosen while the profile is on its way holds, also for the acco
   expect(AppLanguageModel.instance.appLocale.value).toBe(AppLocale.en);
 });
 
+test("a language that could not be saved is saved later, without a word", async () => {
+  await logIn();
+  const asked = (await sandbox.calls("player-extended")).length;
+  await sandbox.rule({ match: "player-extended", status: 503 });
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(asked + 1);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  await expect.poll(profileUpdates).toMatchObject([{ player: { locale: "en-US" } }]);
+  expect(layers()).toEqual([]);
+});
+
 test("new terms hold the session's start up; terms that fail to load do not", async () => {
   await sandbox.rule({ match: "terms-and-conditions", status: 503 });
   await (await logIn("newterms")).logout();

@@ -8,7 +8,7 @@ import {
   ReplaySubject,
   type Subscription,
 } from "rxjs";
-import { delay, instanceOf, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
+import { delay, instanceOf, isRefusal, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
@@ -59,7 +59,7 @@ export class UserModel extends PlayerSession {
   #granted?: Granted;
   #welcomeRetry?: ReturnType<typeof setTimeout>;
   #openChanges = 0;
-  #lastChange = Promise.resolve(false);
+  #lastChange: Promise<boolean | undefined> = Promise.resolve(false);
 
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
@@ -88,7 +88,7 @@ export class UserModel extends PlayerSession {
       if (state === "resumed" && this.#isWelcomeOwed) this.#welcome().catch(reportError);
     });
     AppLanguageModel.instance.appLocaleSubject.subscribe(({ languageTag }) => {
-      void this.updatePlayer(languageTag, "locale");
+      void this.#saveLanguage(languageTag);
     });
   }
 
@@ -139,24 +139,30 @@ export class UserModel extends PlayerSession {
   }
 
   /** Switches one contact channel. False after a failure, which has shown its dialog and changed nothing. */
-  saveUserProfile(type: UserConsentType, value: boolean) {
-    return this.#replaceRecord(
+  async saveUserProfile(type: UserConsentType, value: boolean) {
+    const isSaved = await this.#replaceRecord(
       () => provider().getContactPreferences(),
       (current) => UserConsent.withChannel(current, type, value),
       (consent) => provider().updateContactReferences(consent),
       (consent) => (this.consent.value = consent),
     );
+    return isSaved === true;
   }
 
-  /** False after a failure, which leaves the profile as it was. Nothing is sent before the profile has loaded. */
+  /**
+   * False after a refusal, undefined after any other failure: both leave the profile as it was. Nothing is sent before
+   * the profile has loaded. A failure to save the language is silent.
+   */
   async updatePlayer(value: string, key: UpdatePlayerValueKey) {
     if (!this.playerId.peek()) return false;
+    const showsFailure = key !== "locale";
     const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
     return this.#replaceRecord(
       () => provider().getPlayer("", { showsFailure: false }),
       (current) => (key === "phone" ? UserProfile.withPhone(current, value) : { ...current, locale }),
-      (profile) => provider().updatePlayer(profile),
+      (profile) => provider().updatePlayer(profile, { showsFailure }),
       (profile) => this.#takeProfile(profile),
+      showsFailure,
     );
   }
 
@@ -284,6 +290,7 @@ export class UserModel extends PlayerSession {
     change: (current: T) => T,
     save: (record: T) => Promise<void>,
     take: (record: T) => unknown,
+    showsFailure = true,
   ) {
     const isSamePlayer = this.watchPlayer();
     const replace = async () => {
@@ -291,13 +298,17 @@ export class UserModel extends PlayerSession {
       const current = await load();
       if (!isSamePlayer()) return false;
       if (!current) {
-        void showPlatformError("");
-        return false;
+        if (showsFailure) void showPlatformError("");
+        return undefined;
       }
       const record = change(current);
-      const isSaved = await succeeds(save(record));
-      if (isSaved && isSamePlayer()) take(record);
-      return isSaved;
+      try {
+        await save(record);
+      } catch (failure) {
+        return isRefusal(failure) ? false : undefined;
+      }
+      if (isSamePlayer()) take(record);
+      return true;
     };
     this.#openChanges++;
     return (this.#lastChange = this.#lastChange.then(replace).finally(() => this.#openChanges--));
@@ -319,9 +330,22 @@ export class UserModel extends PlayerSession {
   /** The account's language holds, unless the player has chosen one since the profile was asked for. */
   #agreeOnLanguage({ locale }: UserProfile, chosenBefore: AppLocale | undefined) {
     const model = AppLanguageModel.instance;
+    if (model.chosenLocale === locale) return;
     if (model.chosenLocale === chosenBefore) return void model.changeLanguage(locale);
     // One whose texts are still on their way is saved when they have come.
-    if (model.chosenLocale === model.appLocale.peek()) void this.updatePlayer(model.chosenLocale.languageTag, "locale");
+    if (model.chosenLocale === model.appLocale.peek()) void this.#saveLanguage(model.chosenLocale.languageTag);
+  }
+
+  /** Until the account has it: at the next start the account's language holds. */
+  async #saveLanguage(languageTag: string) {
+    const isSamePlayer = this.watchPlayer();
+    const isChosen = () => AppLanguageModel.instance.appLocale.peek().languageTag === languageTag;
+    this.#openChanges++;
+    await untilAnswered(
+      () => this.updatePlayer(languageTag, "locale"),
+      () => isSamePlayer() && isChosen(),
+    );
+    this.#openChanges--;
   }
 
   #change(change: Partial<UserProfile>) {

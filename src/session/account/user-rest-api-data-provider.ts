@@ -69,8 +69,8 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     );
   }
 
-  updatePlayer(profile: UserProfile) {
-    return this.#replace("/player", UserProfile.toJson(profile));
+  updatePlayer(profile: UserProfile, { showsFailure = true } = {}) {
+    return this.#replace("/player", UserProfile.toJson(profile), { callExceptionHandler: showsFailure });
   }
 
   /** Silent; undefined after a failure. */
@@ -168,13 +168,13 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Sent once more after a lost answer: a whole record may be saved twice. */
-  async #replace(path: string, body: object) {
+  async #replace(path: string, body: object, policy: ErrorPolicy = reported) {
     const send = () => this.api.send("put", path, { body, isRepeatable: true });
     const sendAgain = (failure: unknown) => {
       if (isRefusal(failure)) throw failure;
       return send();
     };
-    await this.handleCall(() => send().catch(sendAgain), reported);
+    await this.handleCall(() => send().catch(sendAgain), policy);
   }
 
   async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {

@@ -3,7 +3,17 @@ import { delay } from "#/core";
 import { type Event, LiveCubit, type LiveMatch, SportsCubit } from "#/features/sports/offer";
 import { BetBuilderApiSocketDataProvider } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
-import { livePickOf, logInToBet, openSportsbook, pickOf, tap, tapLive, until, verdictOf } from "../bettor.fixture";
+import {
+  livePickOf,
+  logInToBet,
+  openSportsbook,
+  pass,
+  pickOf,
+  tap,
+  tapLive,
+  until,
+  verdictOf,
+} from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { LiveTicketRulesCubit } from "../live/live-ticket-rules-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
@@ -139,6 +149,30 @@ describe("live", () => {
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
     expect(JSON.stringify(await sandbox.calls("add.json"))).toContain(`${match!.team1Name} - ${match!.team2Name}`);
+  });
+
+  test.each([
+    ["leaves the slip", 0],
+    ["stays, if the player has changed it,", 3],
+  ])("it %s when it proves booked after its result was closed", async (_, left) => {
+    const { matches, told } = await openSportsbook();
+    const [match] = matches;
+    await logInToBet(sandbox);
+    for (const marketAt of [0, 1]) choose(match!, marketAt);
+    await priced();
+    await sandbox.run("verdict", { kind: "silence" });
+    await sandbox.rule({ match: "check.json", status: 500 });
+    await slip().placeBet();
+    await pass(10_000);
+    expect(await verdictOf(slip())).toBe("Nu s-a putut verifica biletul.");
+    slip().setTicketPlacementStatusClosed();
+    if (left) choose(match!, 2);
+    await until(async () => (await pass(1000), told().length));
+    expect([slip().numberOfBets, builder().selectedOutcomes.length, told()]).toEqual([
+      left,
+      left,
+      [expect.stringMatching(/acceptat/)],
+    ]);
   });
 
   test("its rows stay on offer through a new connection, after the match's page was left", async () => {

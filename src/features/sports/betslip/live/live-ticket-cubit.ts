@@ -61,6 +61,11 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     return !this.state.value.isTicketPlacementFinished;
   }
 
+  protected override get picks() {
+    const { selectedOutcomes } = LiveBetBuilderCubit.instance;
+    return this.isCustomBetActive ? selectedOutcomes.map((row) => row.outcomeId) : super.picks;
+  }
+
   setUserAuthenticated(isUserAuthenticated: boolean) {
     if (this.current.isUserAuthenticated && !isUserAuthenticated) this.#forgetPlayer();
     if (isUserAuthenticated && !this.current.isUserAuthenticated) this.forgetFailure();
@@ -121,6 +126,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   }
 
   protected drop(picks: readonly string[]) {
+    if (this.isCustomBetActive) LiveBetBuilderCubit.instance.clearOutcomes();
     const own = this.current.bets.filter((bet) => picks.includes(bet.idMatchBetOutcome));
     if (own.length === this.current.bets.length) return this.deleteAllBets();
     for (const bet of own) this.deleteBet(bet);

@@ -113,6 +113,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   abstract get numberOfBets(): number;
 
+  /** One key for each pick of the bets that would be placed now. */
+  protected get picks() {
+    return this.#form.picksOf(this.current);
+  }
+
   abstract get isBetSlipDisabled(): boolean;
 
   abstract checkBalance(): void;
@@ -205,7 +210,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   protected post(requestUuid: string, body: object, picks?: readonly string[]) {
     const { current } = this;
     const slip = picks ? undefined : { ...this.#form.toJson(current) };
-    this.sent.add({ requestUuid, picks: picks ?? this.#form.picksOf(current), slip, isAmongOthers: !slip });
+    this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
     const lock: Partial<SlipState> = { isTicketPlacementFinished: false };
@@ -299,7 +304,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** Its bets came back to the slip and would be placed again, unless the player has made another ticket of them. */
   #dropBooked({ picks, isAmongOthers }: SentTicket) {
-    const held = this.#form.picksOf(this.current);
+    const held = this.picks;
     const isUntouched = isAmongOthers || held.length === picks.length;
     if (this.#hold === "here" && picks.length && isUntouched && picks.every((it) => held.includes(it)))
       this.drop(picks);

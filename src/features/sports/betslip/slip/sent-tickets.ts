@@ -13,7 +13,7 @@ import {
 } from "rxjs";
 import { isJson, type Json, parseJsonToStringList, textFields } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
-import { appLifecycleSubject, isForeground, log, StorageService } from "#/platform";
+import { appLifecycleSubject, claimForPage, isForeground, log, StorageService } from "#/platform";
 import { verdictWait } from "./placement";
 import type { Verdict } from "./verdicts";
 
@@ -57,6 +57,8 @@ export class SentTickets {
   readonly #running = new Subscription();
   readonly #changes = new Subject<void>();
   readonly #missing = new Set<string>();
+  /** The tickets that only this tab may tell of, each with the way to let go. */
+  readonly #claims = new Map<string, () => void>();
 
   constructor(slipKey: string, steps: Steps) {
     this.#key = `${slipKey}_sent`;
@@ -90,6 +92,20 @@ export class SentTickets {
     this.#keep(this.#all.map((ticket) => (ticket.requestUuid === requestUuid ? { ...ticket, ...changed } : ticket)));
   }
 
+  /** Whether this tab may tell the end of a ticket: one tab does, and while its result is open that is the tab. */
+  async claim(requestUuid: string) {
+    if (this.#claims.has(requestUuid)) return true;
+    let letGo = () => {};
+    const isFree = await claimForPage(requestUuid, new Promise((done) => (letGo = done)));
+    if (isFree) this.#claims.set(requestUuid, letGo);
+    return isFree;
+  }
+
+  release(requestUuid: string) {
+    this.#claims.get(requestUuid)?.();
+    this.#claims.delete(requestUuid);
+  }
+
   /** The player has been told. What a page in the background shows has not been seen yet, and may never be. */
   strike(requestUuid: string) {
     const strike = () => this.#keep(this.#all.filter((ticket) => ticket.requestUuid !== requestUuid));
@@ -110,9 +126,13 @@ export class SentTickets {
     this.#changes.next();
   }
 
+  async #isFree(requestUuid: string) {
+    return this.#claims.has(requestUuid) || claimForPage(requestUuid, Promise.resolve());
+  }
+
   async #ask(isOverdue: boolean) {
     for (const { requestUuid, ticketUuid } of isForeground() ? this.owed : []) {
-      if (this.#steps.isAwaited(requestUuid)) continue;
+      if (this.#steps.isAwaited(requestUuid) || !(await this.#isFree(requestUuid))) continue;
       try {
         const verdict = await this.#steps.check(ticketUuid || requestUuid);
         // The platform may lag behind its answer to the post: a ticket must be missing twice.

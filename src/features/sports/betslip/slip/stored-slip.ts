@@ -20,6 +20,9 @@ const coldStartDelay = 500;
  */
 type Hold = "here" | "sent" | "booked";
 
+const isOldNews = (ticket: SentTicket | undefined, { outcome }: Verdict) =>
+  ticket?.isToldPlaced === true && outcome === "accepted";
+
 /** What both slips do alike: they survive a restart and follow other tabs. A view follows each getter it reads. */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
   /** The stake was last set by a quick-stake button, so the next one adds to it. */
@@ -163,12 +166,15 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** The player has moved on from the last result. If it was no booking, the bets are the device's slip again. */
   protected leaveResult() {
-    if (this.#hold === "sent" && !this.verdicts.isWaiting) this.hold("here");
+    if (this.verdicts.isWaiting) return;
+    if (this.#hold === "sent") this.hold("here");
+    this.#letOthersTell();
     this.verdicts.leaveResult();
   }
 
   protected forgetVerdicts() {
     if (this.#hold === "sent") this.hold("here");
+    this.#letOthersTell();
     this.verdicts.forgetPlayer();
     this.#placementTag.value = undefined;
   }
@@ -210,6 +216,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   protected post(requestUuid: string, body: object, picks?: readonly string[]) {
     const { current } = this;
     const slip = picks ? undefined : { ...this.#form.toJson(current) };
+    void this.sent.claim(requestUuid);
     this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
@@ -230,17 +237,10 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     const isLast = verdict.outcome !== "pending";
     if (!isAwaited && !(ticket && isLast)) return;
     const isInFront = this.verdicts.isInFront(requestUuid);
-    const isNews = !(ticket?.isToldPlaced && verdict.outcome === "accepted");
-    if (isInFront && isNews) verdict.show();
+    if (isInFront && !isOldNews(ticket, verdict)) verdict.show();
     if (!ticket || !isLast) return;
-    // In the background a snack bar would pass unseen: the tab in front asks for itself, or this one on its return.
-    if (!isInFront && !isForeground()) return;
-    this.sent.strike(ticket.requestUuid);
-    if (isInFront || !isNews) return;
-    this.verdicts.tell(verdict);
-    const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
-    if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
-    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket);
+    if (isInFront) this.sent.strike(ticket.requestUuid);
+    else void this.#hearLate(ticket.requestUuid, verdict);
   }
 
   /** Is heard even when it repeats the last state, as the same refusal does. */
@@ -296,6 +296,24 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     if (this.isBetSlipDisabled || this.isPlacementResultOpen || this.verdicts.inFront) return;
     if (this.#hold === "here" && !this.#store.isBehind) return;
     this.#takeOver(this.#store.read());
+  }
+
+  #letOthersTell() {
+    if (this.verdicts.inFront) this.sent.release(this.verdicts.inFront.requestUuid);
+  }
+
+  /** The last word on a ticket that no panel of this tab is about. */
+  async #hearLate(requestUuid: string, verdict: Verdict) {
+    // In the background a snack bar would pass unseen: the tab in front asks for itself, or this one on its return.
+    if (!isForeground() || !(await this.sent.claim(requestUuid))) return;
+    const ticket = this.sent.find(requestUuid);
+    if (!ticket) return;
+    this.sent.strike(requestUuid);
+    if (isOldNews(ticket, verdict)) return;
+    this.verdicts.tell(verdict);
+    const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
+    if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
+    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket);
   }
 
   #notCreated(failure?: unknown): Verdict {

@@ -72,6 +72,16 @@ test("new terms hold the session's start up; terms that fail to load do not", as
   await expect.poll(() => isReady).toBe(true);
 });
 
+test("new terms that could not be had at the login are shown once they have come", async () => {
+  await sandbox.rule({ match: "terms-and-conditions", status: 503, times: 2 });
+  await logIn("newterms");
+  await expect.poll(() => sandbox.calls("terms-and-conditions")).toHaveLength(2);
+  expect(layers()).toEqual([]);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
+});
+
 test.each(["listed", "restricted"])("the registry sends the player %s away", async (userName) => {
   const user = await logIn(userName);
   await expect.poll(layers).toEqual(["dialog"]);

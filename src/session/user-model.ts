@@ -20,6 +20,7 @@ import { PlayerSession } from "./login/player-session";
 import { StoredLogin } from "./login/stored-login";
 import { UserConsent, type UserConsentType } from "./records/user-consent";
 import { UserProfile } from "./records/user-profile";
+import type { TermsAndConditionsResponse } from "./records/terms-and-conditions-response";
 
 export type UpdatePlayerValueKey = "phone" | "locale";
 
@@ -109,8 +110,7 @@ export class UserModel extends PlayerSession {
     this.#takeProfile(profile);
     if (checkLanguage && !mayBeOvertaken && !this.#openChanges) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
-      const { version } = await provider().getTermsAndConditions();
-      if (isSameSession() && version && version !== profile.properties.acceptedTC) await this.#askForTerms();
+      await this.#checkTerms(profile);
       if (!isSameSession()) return false;
     }
     this.#profileLoaded.next(profile);
@@ -260,6 +260,18 @@ export class UserModel extends PlayerSession {
     this.#welcomeRetry = setTimeout(() => {
       if (this.#isWelcomeOwed && isForeground()) this.#welcome({ showsFailure: false }).catch(reportError);
     }, welcomeRetryPause);
+  }
+
+  /** While the terms cannot be had the player goes on, but the question stays open. */
+  async #checkTerms({ properties }: UserProfile) {
+    const isSameSession = this.watchSession();
+    const ask = () => provider().getTermsAndConditions();
+    const askIfNew = async (terms?: TermsAndConditionsResponse) => {
+      if (terms?.version && terms.version !== properties.acceptedTC && isSameSession()) await this.#askForTerms();
+    };
+    const terms = await ask();
+    await askIfNew(terms);
+    if (!terms) void untilAnswered(ask, isSameSession).then(askIfNew);
   }
 
   /** A renewal under the open terms screen waits for that screen, and opens no second one. */

@@ -85,11 +85,11 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return this.#replace("/player/contact-preferences", UserConsent.toJson(consent));
   }
 
-  /** Silent; empty after a failure. */
-  async getTermsAndConditions() {
+  /** Silent; undefined after a failure. */
+  getTermsAndConditions() {
     const queryParams = { Locale: AppLanguageModel.instance.appLocale.peek().languageTag, PortalId: portalId() };
     const ask = () => this.api.send("get", "/template/terms-and-conditions", { queryParams });
-    return TermsAndConditionsResponse.fromJson((await this.handleCall(ask, silent)) ?? {});
+    return this.handleCall(async () => TermsAndConditionsResponse.fromJson(await ask()), silent);
   }
 
   /** Carries out an action of a pop-up or of the terms message. */

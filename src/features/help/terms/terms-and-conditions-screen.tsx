@@ -22,7 +22,7 @@ export default function TermsAndConditionsScreen({ mustAccept, close }: ScreenPr
   );
   const [isAccepting, setAccepting] = useState(false);
   const texts = LumoraLocale.current;
-  const hasTerms = state.status === "ready" && state.value.content !== "";
+  const hasTerms = state.status === "ready" && Boolean(state.value?.content);
   const isBlocking = mustAccept === true && (hasTerms || state.status === "loading");
 
   function decline() {
@@ -54,10 +54,10 @@ export default function TermsAndConditionsScreen({ mustAccept, close }: ScreenPr
       footer={isBlocking && hasTerms && buttons}
     >
       <LoadedView state={state} onRetry={reload}>
-        {({ content }) =>
-          content ? (
+        {(terms) =>
+          terms?.content ? (
             <ResponsiveColumn>
-              <Html html={content} class={css.terms} />
+              <Html html={terms.content} class={css.terms} />
             </ResponsiveColumn>
           ) : (
             <ErrorState onRetry={reload} />

@@ -175,6 +175,8 @@ describe("after a restart", () => {
     await user.autoLogin();
     expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "player", 1]);
     expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "guest", 1]);
+    appLifecycleSubject.next("resumed");
+    expect(await user.whenKnown()).toBe(false);
     expect(await logins()).toHaveLength(2);
   });
 

@@ -157,7 +157,11 @@ export abstract class PlayerSession extends BaseModel {
     try {
       if (this.#terms.actionId === undefined) {
         const { password } = await StoredLogin.credentials();
-        if (!password) return this.#askForLogin("PlayerTokenExpired");
+        if (!password) {
+          // Its token would bring the session back at the next return to the front, and the terms with it.
+          void this.logout();
+          return this.#askForLogin("PlayerTokenExpired");
+        }
         await this.confirmPassword(password).catch(async (failure: unknown) => {
           // Another try would only bring the account nearer to being barred.
           if (isRefusal(failure)) await StoredLogin.deletePassword();
@@ -266,13 +270,13 @@ export abstract class PlayerSession extends BaseModel {
     if ((await untilAnswered(renew, isUndisturbed)) !== false) return;
     // What has become of the account says more than that the session has expired.
     const status = ComtradeErrorMessage.of(this.#refusal?.failure).statusId;
+    this.#end();
     this.#askForLogin(errorMessage, status < 0 ? statusId : status);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }
 
   #askForLogin(errorCode: string, statusId?: number) {
-    this.#end();
     NavigatorService.instance.popUntil();
     void showPlatformError(errorCode, statusId);
     return false;

@@ -98,10 +98,11 @@ function BonusText({ state }: { state: TicketState }) {
 }
 
 function TicketBottomSheetWidget() {
-  const state = useAfterPaint(() => TicketCubit.instance.state.value);
+  const slip = TicketCubit.instance;
+  const [state, hasFigures] = useAfterPaint(() => [slip.state.value, slip.hasFigures] as const);
   return (
-    <SlipBar slip={TicketCubit.instance} onTap={openTicketBottomSheet} testId="prematchSlipBar">
-      {state.showBonusWidget && (
+    <SlipBar slip={slip} onTap={openTicketBottomSheet} testId="prematchSlipBar">
+      {hasFigures && state.showBonusWidget && (
         <span class={css.bonus}>
           <BonusText state={state} />
           <SvgIcon name="gift" size={16} color="var(--accent)" />

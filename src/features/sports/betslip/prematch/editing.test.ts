@@ -26,7 +26,7 @@ describe("editing", () => {
       effect(() => void drawn.push([at, slip().isOutcomeSelected(pickOf(events[0]!, at).outcome.id, events[0]!.id)]));
     }
     const { odd } = tap(events[0]!);
-    expect(drawn.slice(2)).toEqual([[0, true]]);
+    expect([drawn.slice(2), slip().totalQuota, slip().potentialWinValue]).toEqual([[[0, true]], "-", "-"]);
     await slip().whenPriced();
     expect(tags.slice(tags.indexOf("betAdded"))).toEqual([
       "betAdded",

@@ -73,6 +73,12 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     return [...this.state.value.backendValidationErrors, this.#restriction.value, general].filter(Boolean);
   }
 
+  /** False while the figures in the state are zeros or those of an earlier slip. A system of no size has the odd 0. */
+  get hasFigures() {
+    const { actualTicketMode, oddsMax } = this.state.value;
+    return !this.#isUnpriced.value && (oddsMax > 0 || actualTicketMode === "system");
+  }
+
   override get totalQuota() {
     return this.#ifPriced(super.totalQuota);
   }
@@ -100,7 +106,7 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
   /** "" without a bonus. */
   get bonusWinValue() {
     const amount = this.state.value.bonusWinValue;
-    return amount > 0 && !this.#isUnpriced.value ? amount.toFixed(2) : "";
+    return amount > 0 && this.hasFigures ? amount.toFixed(2) : "";
   }
 
   get showChanceBonus() {
@@ -200,9 +206,8 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     return !this.#isUnpriced.peek() && !this.#unanswered.value;
   }
 
-  /** Without an answer that prices this slip, the figures in the state are those of an earlier one. */
   #ifPriced(figure: string) {
-    return this.#isUnpriced.value ? "-" : figure;
+    return this.hasFigures ? figure : "-";
   }
 
   #checkStake({ ticketBets, actualTicketMode, paymentValue, actualBetMode }: TicketState) {

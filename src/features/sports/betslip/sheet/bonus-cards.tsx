@@ -50,7 +50,7 @@ export function BetAccumulatedBonusWidget() {
   const [texts, slip] = [SportsbookLocale.current, TicketCubit.instance];
   const state = slip.state.value;
   const isNotEligible = state.bonusValidBetsCount === 0 && slip.numberOfBets > 1 && state.bonusWinValue === 0;
-  if (!isNotEligible && !state.showBonusWidget) return null;
+  if (!slip.hasFigures || (!isNotEligible && !state.showBonusWidget)) return null;
   return (
     <section class={cards.card} data-testid="accumulatorBonus">
       <h2 class={classes(cards.heading, css.title)}>{texts.accumulatorBonusText}</h2>

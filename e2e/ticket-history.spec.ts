@@ -227,3 +227,26 @@ test("a player whose sportsbook session is on its way is not asked to log in", a
   await expect(slip.sheet.getByTestId("slipAccount")).toContainText("LEI");
   await expect(slip.banner).toBeEmpty();
 });
+
+test("a player whose sportsbook session does not come is not asked to log in, and can try again", async ({
+  app,
+  sandbox,
+}) => {
+  const slip = new Slip(app);
+  await sandbox.rule({ match: "authenticate", times: 99, status: 503 });
+  await app.logIn();
+  await slip.showTab();
+  await slip.fill(1);
+  await expect(slip.placeButton).toHaveAttribute("aria-busy", "true");
+  await expect(slip.banner).toBeEmpty();
+  const retry = slip.button("ÎNCEARCĂ DIN NOU");
+  await expect(async () => {
+    await app.wait(6000);
+    await expect(retry).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(slip.banner).toContainText("Nu am putut încărca datele.");
+
+  await sandbox.run("clear-rules");
+  await retry.click();
+  await expect(slip.placeButton).toBeEnabled();
+});

@@ -1,5 +1,7 @@
+import { AuthenticationCubit } from "#/features/sports/offer";
 import { ruleErrorMessage, type RuleGroups } from "#/features/sports/tickets";
 import { UserModel } from "#/session";
+import { UtilsLocale } from "#/texts";
 
 const priorities: Record<RuleGroups, number> = {
   notAuthenticated: 0,
@@ -35,11 +37,14 @@ const silentRules = new Set<RuleGroups>(["minTicketPayInBackend", "notRegistered
 export const allowsPlacement = (violated: Iterable<RuleGroups>) => [...violated].every((rule) => silentRules.has(rule));
 
 /** A player's session of the sportsbook comes a moment after the login: only a guest is asked to log in. */
-const concernsVisitor = (rule: RuleGroups) =>
-  rule !== "notAuthenticated" || UserModel.instance.visitor.value === "guest";
+function textOf(rule: RuleGroups) {
+  if (rule !== "notAuthenticated" || UserModel.instance.visitor.value === "guest") return ruleErrorMessage(rule);
+  return AuthenticationCubit.instance.isOverdue ? UtilsLocale.current.loadFailed : undefined;
+}
 
 /** Only the most important rule speaks; without one, or where it is a silent one, the calculator's first complaint does. */
 export function bannerText(violated: Iterable<RuleGroups>, backendErrors: readonly string[] = []) {
-  const [first] = [...violated].filter(concernsVisitor).toSorted((a, b) => priorities[a] - priorities[b]);
-  return [first && ruleErrorMessage(first), ...backendErrors].find(Boolean) ?? "";
+  const texts = [...violated].toSorted((a, b) => priorities[a] - priorities[b]).map(textOf);
+  const first = texts.find((text) => text !== undefined);
+  return [first, ...backendErrors].find(Boolean) ?? "";
 }

@@ -2,7 +2,7 @@ import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import type { BetPlacementMode, TicketMode } from "#/features/sports/tickets";
 import { UserModel } from "#/session";
-import { SportsbookLocale } from "#/texts";
+import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { SvgIcon } from "#/ui";
 import cards from "./cards.module.css";
 import css from "./controls.module.css";
@@ -39,12 +39,13 @@ function TaxDetails({ realMoney, taxAmount = "" }: Props) {
 }
 
 function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Props) {
-  const texts = SportsbookLocale.current;
-  const needsSession = betMode === "online" && !AuthenticationCubit.instance.isUserAuthenticated;
-  if (needsSession && UserModel.instance.visitor.value !== "arriving") {
+  const [texts, login] = [SportsbookLocale.current, AuthenticationCubit.instance];
+  const needsSession = betMode === "online" && !login.isUserAuthenticated;
+  const isGuest = UserModel.instance.visitor.value === "guest";
+  if (needsSession && (isGuest || login.isOverdue)) {
     return (
       <SimpleButton class={css.place} onPressed={() => NavigationCubit.instance.goToLogin()}>
-        {texts.loginBetSlipButtonText}
+        {isGuest ? texts.loginBetSlipButtonText : UtilsLocale.current.tryAgain.toUpperCase()}
       </SimpleButton>
     );
   }

@@ -1,7 +1,8 @@
-import { SportsbookLocale } from "#/texts";
 import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
+import { AuthenticationCubit } from "#/features/sports/offer";
 import { lazyView, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
+import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { CenteredSpinner } from "#/ui";
 import { DraggableStreamingWidget } from "./draggable-streaming-widget";
 import { LiveStreamingCubit } from "./live-streaming-cubit";
@@ -25,22 +26,28 @@ export function LiveStreamingOverlay() {
 
 function LiveStreamingUnauthorizedWidget({ needsDocuments }: { needsDocuments: boolean }) {
   const texts = SportsbookLocale.current;
-  // The stream is asked for again once he is logged in.
-  if (!needsDocuments && UserModel.instance.visitor.value === "arriving") {
+  const isGuest = UserModel.instance.visitor.value === "guest";
+  // The stream is asked for again once the player's session of the sportsbook is there.
+  if (!needsDocuments && !isGuest && !AuthenticationCubit.instance.isOverdue) {
     return (
       <DraggableStreamingWidget class={css.refusal}>
         <CenteredSpinner />
       </DraggableStreamingWidget>
     );
   }
+  const [text, wayOut] = needsDocuments
+    ? [texts.streamingKycNotPassedText, texts.streamingKycNotPassedButtonText]
+    : isGuest
+      ? [texts.streamingUnauthorizedText, texts.streamingUnauthorizedButtonText]
+      : [texts.couldNotStartStreamingText, UtilsLocale.current.tryAgain];
   return (
     <DraggableStreamingWidget class={css.refusal}>
-      <p role="alert">{needsDocuments ? texts.streamingKycNotPassedText : texts.streamingUnauthorizedText}</p>
+      <p role="alert">{text}</p>
       <SimpleButton
         class={`tap ${css.wayIn}`}
         onPressed={() => (needsDocuments ? openRoute("myDocumentsRoute") : NavigationCubit.instance.goToLogin())}
       >
-        {needsDocuments ? texts.streamingKycNotPassedButtonText : texts.streamingUnauthorizedButtonText}
+        {wayOut}
       </SimpleButton>
     </DraggableStreamingWidget>
   );

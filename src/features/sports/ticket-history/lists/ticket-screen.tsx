@@ -8,7 +8,7 @@ import { type TicketList, ticketListChanged } from "#/features/sports/tickets";
 import { KeptPage } from "#/navigation";
 import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
-import { CenteredSpinner, EmptyPlaceHolderWidget, newDesignPaddingForListViews, Tabs } from "#/ui";
+import { CenteredSpinner, EmptyPlaceHolderWidget, ErrorState, newDesignPaddingForListViews, Tabs } from "#/ui";
 import { TicketHistoryCardWidget } from "../cards/ticket-history-card-widget";
 import { TicketScannerIcon } from "../scanner/ticket-scanner-icon";
 import { TicketScreenCubit } from "../ticket-screen-cubit";
@@ -78,7 +78,9 @@ const views: Record<TicketScreenType, () => ComponentChildren> = {
 
 /** A player's sportsbook session comes a moment after the login: only a guest is asked to log in. */
 function WithoutSession() {
-  if (UserModel.instance.visitor.value !== "guest") return <CenteredSpinner />;
+  const login = AuthenticationCubit.instance;
+  if (UserModel.instance.visitor.value !== "guest")
+    return login.isOverdue ? <ErrorState onRetry={() => login.retryLogin()} /> : <CenteredSpinner />;
   const hint = SportsbookLocale.current.ticketUnauthenticatedMessage(Brand.fromEnvironment().cageCode);
   return <EmptyPlaceHolderWidget message={hint} />;
 }

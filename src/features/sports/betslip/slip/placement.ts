@@ -56,6 +56,12 @@ export class Placement {
     this.whenOverdue(() => void this.#check(steps));
   }
 
+  /** For a ticket that was posted before, and whose end nobody could tell. */
+  checkAgain(ticketUuid: string, steps: Steps) {
+    this.#ticketUuid = ticketUuid;
+    return this.#check(steps);
+  }
+
   #check(steps: Steps) {
     // A post that the platform has acknowledged may still be booked, even if the check does not know it yet.
     const onMissing = this.#ticketUuid ? steps.onUnknown : steps.onNotCreated;

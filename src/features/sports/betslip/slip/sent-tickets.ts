@@ -28,6 +28,8 @@ export interface SentTicket {
   readonly slip: Json | undefined;
   /** The slip held other bets beside its own when it was sent. */
   readonly isAmongOthers: boolean;
+  /** The player knows that it is pending. */
+  readonly isToldPending: boolean;
   /** The player already takes it for placed, though it was still pending. */
   readonly isToldPlaced: boolean;
 }
@@ -44,6 +46,7 @@ const readTicket = (json: Json): SentTicket => ({
   picks: parseJsonToStringList(json, "picks"),
   slip: isJson(json.slip) ? json.slip : undefined,
   isAmongOthers: json.isAmongOthers === true,
+  isToldPending: json.isToldPending === true,
   isToldPlaced: json.isToldPlaced === true,
 });
 
@@ -85,7 +88,7 @@ export class SentTickets {
 
   add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip" | "isAmongOthers">) {
     const punter = AuthenticationDataProvider.instance.authInfo.uuid;
-    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isToldPlaced: false }]);
+    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isToldPending: false, isToldPlaced: false }]);
   }
 
   update(requestUuid: string, changed: Partial<SentTicket>) {

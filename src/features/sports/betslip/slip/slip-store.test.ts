@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test } from "vitest";
 import { delay, type Json } from "#/core";
 import { appLifecycleSubject, otherTabWrites, StorageService } from "#/platform";
 import { withSandbox, writeInOtherTab } from "#test";
-import { logInToBet, openSportsbook, pass, tap, tapLive, until, verdictOf } from "../bettor.fixture";
+import { logInToBet, openSportsbook, pass, tap, tapLive, ticketsIn, until, verdictOf } from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
 
@@ -142,6 +142,25 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     expect(slip().numberOfBets).toBe(1);
     await until(async () => (await pass(1000), told().length));
     expect([slip().numberOfBets, told()]).toEqual([0, [expect.stringMatching(/acceptat/)]]);
+  });
+
+  test.each([
+    ["booked", [], "createTicketLoaded", 1],
+    ["not booked", [{ match: "add.json", status: 502 }], "Nu s-a reușit crearea biletului.", 0],
+  ])("asks for the ticket that nobody could check before it is sent again: %s", async (_, rules, outcome, booked) => {
+    await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind: "silence" });
+    for (const rule of [...rules, { match: "check.json", status: 500 }]) await sandbox.rule(rule);
+    await slip().placeBet();
+    await pass(10_000);
+    expect(await verdictOf(slip())).toBe("Nu s-a putut verifica biletul.");
+    slip().setTicketPlacementStatusClosed();
+    await slip().placeBet();
+    expect([await verdictOf(slip()), (await ticketsIn(sandbox)).length]).toEqual([outcome, booked]);
+    slip().resetTicket();
+    slip().setTicketPlacementStatusClosed();
+    expect(StorageService.instance.get(`${key}_sent`)).toBeUndefined();
   });
 
   test("keeps the bets of an open result, and does not empty the newer slip when that closes", async () => {

@@ -211,24 +211,28 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /**
    * Posts a ticket, once: the slip, unless `picks` names other bets. From here on it is remembered until its last word has
-   * been told, whatever happens to this tab.
+   * been told, whatever happens to this tab. If these bets were sent before and may be booked, it asks for that ticket
+   * instead.
    */
-  protected post(requestUuid: string, body: object, picks?: readonly string[]) {
-    const { current } = this;
-    const slip = picks ? undefined : { ...this.#form.toJson(current) };
+  protected post(newUuid: string, body: object, picks?: readonly string[]) {
+    const slip = picks ? undefined : { ...this.#form.toJson(this.current) };
+    const doubtful = slip && this.#sentBefore;
+    const requestUuid = doubtful?.requestUuid ?? newUuid;
     void this.sent.claim(requestUuid);
-    this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
+    if (doubtful) this.sent.update(requestUuid, { slip });
+    else this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
     const lock: Partial<SlipState> = { isTicketPlacementFinished: false };
     this.announce("createTicketLoading", lock as Partial<State>);
-    return placement.post(body, {
-      check: (id) => this.checkRequest(id),
-      onTaken: (ticketUuid) => this.sent.update(requestUuid, { ticketUuid }),
-      onChecked: (verdict) => this.hear(requestUuid, verdict),
-      onNotCreated: (failure) => this.hear(requestUuid, this.#notCreated(failure)),
+    const steps = {
+      check: (id: string) => this.checkRequest(id),
+      onTaken: (ticketUuid: string) => this.sent.update(requestUuid, { ticketUuid }),
+      onChecked: (verdict: Verdict) => this.hear(requestUuid, verdict),
+      onNotCreated: (failure?: unknown) => this.hear(requestUuid, this.#notCreated(failure)),
       onUnknown: () => this.failUnknown(),
-    });
+    };
+    return doubtful ? placement.checkAgain(doubtful.ticketUuid, steps) : placement.post(body, steps);
   }
 
   /** Any word on an online ticket, by whichever road it comes. The last one is told once. */
@@ -238,6 +242,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     if (!isAwaited && !(ticket && isLast)) return;
     const isInFront = this.verdicts.isInFront(requestUuid);
     if (isInFront && !isOldNews(ticket, verdict)) verdict.show();
+    if (ticket && !isLast) this.sent.update(ticket.requestUuid, { isToldPending: true });
     if (!ticket || !isLast) return;
     if (isInFront) this.sent.strike(ticket.requestUuid);
     else void this.#hearLate(ticket.requestUuid, verdict);
@@ -313,19 +318,26 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.verdicts.tell(verdict);
     const isRefused = verdict.outcome === "rejected" || verdict.outcome === "notCreated";
     if (isRefused && ticket.slip && !this.numberOfBets) this.#giveBack(ticket.slip);
-    if (verdict.outcome === "accepted" && !ticket.slip) this.#dropBooked(ticket);
+    // Its bets came back to the slip and would be placed again, unless the player has made another ticket of them.
+    if (verdict.outcome === "accepted" && !ticket.slip && this.#isOnSlip(ticket)) this.drop(ticket.picks);
   }
 
   #notCreated(failure?: unknown): Verdict {
     return { outcome: "notCreated", serial: "", show: () => this.failNotCreated(failure) };
   }
 
-  /** Its bets came back to the slip and would be placed again, unless the player has made another ticket of them. */
-  #dropBooked({ picks, isAmongOthers }: SentTicket) {
+  /** Its bets are on the slip, and no others but for those that were there when it was sent. */
+  #isOnSlip({ picks, isAmongOthers }: SentTicket) {
     const held = this.picks;
     const isUntouched = isAmongOthers || held.length === picks.length;
-    if (this.#hold === "here" && picks.length && isUntouched && picks.every((it) => held.includes(it)))
-      this.drop(picks);
+    return this.#hold === "here" && picks.length > 0 && isUntouched && picks.every((it) => held.includes(it));
+  }
+
+  /** The ticket of these very bets, if nobody could tell what became of it. */
+  get #sentBefore() {
+    const isDoubtful = ({ slip, isAmongOthers, isToldPending }: SentTicket) =>
+      !slip && !isAmongOthers && !isToldPending;
+    return this.sent.owed.find((ticket) => isDoubtful(ticket) && this.#isOnSlip(ticket));
   }
 
   #giveBack(slip: Json) {

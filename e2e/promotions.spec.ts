@@ -79,10 +79,10 @@ test("after a refusal the freebies stay on the page, where a claim may fail or s
   const freebie = page.getByRole("button", { name: "100 de rotiri gratuite" });
   await expect(page.getByRole("button", { name: "100% până la 1 000 de lei" })).toBeVisible();
 
-  await sandbox.rule({ match: "/bonus/opt-in", status: 500, times: 1 });
+  await sandbox.rule({ match: "/bonus/opt-in", status: 400, body: { errorMessage: "CouponExists" } });
   await freebie.click();
   await page.getByTestId("promoCtaButtonKey").click();
-  await page.getByTestId("apiErrorDialogButton").click();
+  await expect(app.dialog).toContainText("codul bonus a fost epuizat");
   await page.getByTestId("freebieClaimErrorDialogButtonKey").click();
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
   await expect(app.dialog).toHaveCount(0);

@@ -2,7 +2,12 @@ export { ComtradeDataProvider, ExpiryAwareRequestHandler } from "./account/comtr
 export { bearer, UserRestApiRequestHandler } from "./account/user-rest-api-request-handler";
 export { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 export { AutoExclusionRestApiDataProvider } from "./eligibility/exclusion-registry";
-export { ComtradeErrorMessage, showPlatformFailure } from "./errors/comtrade-rest-api-exception-handler";
+export {
+  ComtradeErrorMessage,
+  platformReason,
+  showPlatformFailure,
+  withPlatformReason,
+} from "./errors/comtrade-rest-api-exception-handler";
 export { showErrorDialog, showErrorRetryDialog, showPlatformError } from "./errors/error-dialog";
 export { CtGameRestApiDataProvider } from "./games/ct-game-rest-api-data-provider";
 export { StoredLogin } from "./login/stored-login";

@@ -93,10 +93,10 @@ export class UserModel extends PlayerSession {
     });
   }
 
-  /** Reloads the profile. False when that failed or the player has gone; the profile then stays as it was. */
+  /** Reloads the profile, by default in silence. False when that failed or the player has gone; it then stays as it was. */
   async getPlayerData(
     checkTerms: boolean,
-    { checkLanguage = true, showsFailure = true, granted = undefined as Granted | undefined } = {},
+    { checkLanguage = true, showsFailure = false, granted = undefined as Granted | undefined } = {},
   ): Promise<boolean> {
     if (this.visitor.peek() !== "player") return false;
     if (this.#isWelcomeOwed) return this.#welcome({ showsFailure });
@@ -122,10 +122,7 @@ export class UserModel extends PlayerSession {
   readonly whenKnown = oneInFlight(async () => {
     if (this.visitor.peek() !== "guest") await this.autoLogin();
     if (this.visitor.peek() === "player" && !this.playerId.peek())
-      await Promise.race([
-        this.getPlayerData(false, { checkLanguage: false, showsFailure: false }),
-        delay(longestWaitForProfile),
-      ]);
+      await Promise.race([this.getPlayerData(false, { checkLanguage: false }), delay(longestWaitForProfile)]);
     return this.visitor.peek() === "player";
   });
 
@@ -158,7 +155,7 @@ export class UserModel extends PlayerSession {
     const showsFailure = key !== "locale";
     const locale = value === AppLocale.en.languageTag ? AppLocale.en : AppLocale.ro;
     return this.#replaceRecord(
-      () => provider().getPlayer("", { showsFailure: false }),
+      () => provider().getPlayer(),
       (current) => (key === "phone" ? UserProfile.withPhone(current, value) : { ...current, locale }),
       (profile) => provider().updatePlayer(profile, { showsFailure }),
       (profile) => this.#takeProfile(profile),
@@ -177,7 +174,7 @@ export class UserModel extends PlayerSession {
     await provider().sendCustomParameters({ favouriteShopId });
     if (isSameSession()) return;
     // A renewal has loaded the profile beside the call.
-    await this.getPlayerData(false, { checkLanguage: false, showsFailure: false });
+    await this.getPlayerData(false, { checkLanguage: false });
     if (isSamePlayer()) this.#change({ favouriteShopId });
   }
 
@@ -190,8 +187,9 @@ export class UserModel extends PlayerSession {
     return this.whileBusy(call).finally(() => (this.emailVerificationCode = ""));
   }
 
+  /** A failure is thrown, and has shown nothing. */
   forgotPassword(email: string) {
-    return this.whileBusy(() => succeeds(provider().sendForgotPassword(email)));
+    return this.whileBusy(() => provider().sendForgotPassword(email));
   }
 
   async resetPassword(newPassword: string) {

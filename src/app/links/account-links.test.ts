@@ -15,5 +15,5 @@ test("a link that verifies an address is believed when its answer is lost, and r
   await expect.poll(layers, { message: "the good news" }).toBe(1);
   NavigatorService.instance.top.value!.close();
   void accountLinks(new DeepLink(address))!.onOpen!();
-  await expect.poll(layers, { message: "the platform's reason, and the bad news" }).toBe(2);
+  await expect.poll(layers, { message: "the bad news" }).toBe(1);
 });

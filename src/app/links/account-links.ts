@@ -1,7 +1,7 @@
 import { Brand } from "#/config";
 import { isRefusal } from "#/core";
 import { activateUser } from "#/features/player/registration";
-import { ExclusionType, showPlatformFailure, UserModel } from "#/session";
+import { ExclusionType, withPlatformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import type { DeepLink } from "./deep-link";
@@ -73,33 +73,30 @@ function cashierLinks(link: DeepLink) {
 }
 
 /** A link works once: if an answer was lost, the next refusal says that the address is verified already. */
-async function isAccepted(code: string, mayBeVerified = false): Promise<boolean> {
+async function sendCode(code: string, mayBeVerified = false): Promise<void> {
   const user = UserModel.instance;
   user.emailVerificationCode = code;
   try {
     await user.verifyEmail();
-    return true;
   } catch (failure) {
-    if (!mayBeVerified && !isRefusal(failure)) return isAccepted(code, true);
-    if (mayBeVerified && isRefusal(failure)) return true;
-    void showPlatformFailure(failure);
-    return false;
+    if (!mayBeVerified && !isRefusal(failure)) return sendCode(code, true);
+    if (!mayBeVerified || !isRefusal(failure)) throw failure;
   }
 }
 
 async function verifyEmail(code: string) {
   if (!code) return;
-  const isVerified = await isAccepted(code);
   const texts = LumoraLocale.current;
-  if (isVerified) {
-    const title = texts.emailVerificationSuccessTitle(Brand.fromEnvironment().displayName);
-    await showCustomDialog("verifyEmailSuccessDialogButtonKey", texts.emailVerificationSuccessMessage, "success", {
-      title,
-    });
-  } else {
+  try {
+    await sendCode(code);
+  } catch (failure) {
+    const message = withPlatformReason(failure, texts.emailVerificationFailedMessage);
     const title = texts.emailVerificationFailedTitle;
-    await showCustomDialog("verifyEmailFailedDialogButtonKey", texts.emailVerificationFailedMessage, "error", {
-      title,
-    });
+    await showCustomDialog("verifyEmailFailedDialogButtonKey", message, "error", { title });
+    return;
   }
+  const title = texts.emailVerificationSuccessTitle(Brand.fromEnvironment().displayName);
+  await showCustomDialog("verifyEmailSuccessDialogButtonKey", texts.emailVerificationSuccessMessage, "success", {
+    title,
+  });
 }

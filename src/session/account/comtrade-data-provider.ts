@@ -1,4 +1,4 @@
-import { BaseRestApiDataProvider, DetailedException, isRefusal, type Json, UnauthorizedException } from "#/core";
+import { BaseRestApiDataProvider, type Json, UnauthorizedException } from "#/core";
 import { ComtradeRestApiExceptionHandler, isSessionExpiryCode } from "../errors/comtrade-rest-api-exception-handler";
 import { UserRestApiRequestHandler } from "./user-rest-api-request-handler";
 
@@ -10,12 +10,6 @@ export abstract class ComtradeDataProvider extends BaseRestApiDataProvider {
 
   protected override get exceptionHandler() {
     return ComtradeRestApiExceptionHandler.instance;
-  }
-
-  /** For a call that was made without the dialog, as a lost answer is no "no". */
-  protected showRefusal(failure: unknown) {
-    if (failure instanceof DetailedException && isRefusal(failure))
-      this.exceptionHandler.handleException(failure.errorMap, failure.exception);
   }
 }
 

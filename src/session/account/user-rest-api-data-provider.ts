@@ -56,8 +56,8 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     await this.api.send("post", "/player/logout", { headers: bearer(token) }).catch(() => undefined);
   }
 
-  /** Undefined after a failure. A `token` is tried without becoming the app's. */
-  getPlayer(token = "", { showsFailure = true } = {}) {
+  /** Undefined after a failure, which is silent unless `showsFailure`. A `token` is tried without becoming the app's. */
+  getPlayer(token = "", { showsFailure = false } = {}) {
     return this.handleCall(
       async () => {
         const answer = await this.api.send("get", "/player/player-extended", { headers: bearer(token) });
@@ -115,8 +115,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     await this.handleCall(() => this.api.send("put", "/player/email-verification", { queryParams: { secureKey } }));
   }
 
-  sendForgotPassword(email: string) {
-    return this.#command("post", "/player/password/forgot", { body: { email, portalId: portalId() } });
+  /** Silent; a failure is thrown. */
+  async sendForgotPassword(email: string) {
+    const body = { email, portalId: portalId() };
+    await this.handleCall(() => this.api.send("post", "/player/password/forgot", { body }));
   }
 
   resetPassword(secureKey: string, newPassword: string) {

@@ -6,9 +6,12 @@ import {
   instanceOf,
   type RequestOptions,
   RestApiException,
-  UnauthorizedException,
 } from "#/core";
-import { ComtradeRestApiExceptionHandler, isSessionExpiry } from "../errors/comtrade-rest-api-exception-handler";
+import {
+  ComtradeRestApiExceptionHandler,
+  isSessionExpiry,
+  LoginEndedException,
+} from "../errors/comtrade-rest-api-exception-handler";
 
 export const bearer = (token: string): Record<string, string> => (token ? { Authorization: `bearer ${token}` } : {});
 
@@ -76,15 +79,16 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
     };
     const isSamePlayer = session.watchPlayer();
     if (session.isRenewing && !((await session.autoLogin()) && isSamePlayer()))
-      throw session.isOutOfReach ? new ConnectionException(noSession) : new UnauthorizedException({ statusCode: 401 });
+      throw session.isOutOfReach ? new ConnectionException(noSession) : new LoginEndedException({ statusCode: 401 });
     const { token } = shared;
     try {
       return await send();
     } catch (failure) {
-      if (!isSessionExpiry(failure) || !isSamePlayer()) throw failure;
+      if (!isSessionExpiry(failure)) throw failure;
+      if (!isSamePlayer()) throw new LoginEndedException(failure.errorMap);
       if (token === shared.token) shared.#renewFor(call, failure);
       if (!(await session.autoLogin()) || !isSamePlayer())
-        throw session.isOutOfReach ? new ConnectionException(noSession) : failure;
+        throw session.isOutOfReach ? new ConnectionException(noSession) : new LoginEndedException(failure.errorMap);
       if (!(options.isRepeatable ?? method === "get")) throw plainRefusal(failure);
       return send().catch((again: unknown) => {
         throw isSessionExpiry(again) && isSamePlayer() ? plainRefusal(again) : again;

@@ -11,6 +11,7 @@ import {
   UnauthorizedException,
 } from "#/core";
 import { showPlatformError } from "./error-dialog";
+import { NativeApiErrorMessages } from "./native-api-error-messages";
 
 export interface ComtradeErrorMessage extends BaseErrorMessage {
   /** The platform's error code. */
@@ -30,11 +31,26 @@ export const ComtradeErrorMessage = {
     ComtradeErrorMessage.fromJson(failure instanceof DetailedException ? failure.errorMap : {}),
 };
 
+/** The player's login has ended under the call. That has a dialog of its own. */
+export class LoginEndedException extends UnauthorizedException {}
+
 /** For a call that did not report its failure itself. */
-export function showPlatformFailure(failure: unknown) {
+export async function showPlatformFailure(failure: unknown) {
+  if (failure instanceof DetailedException && failure.exception instanceof LoginEndedException) return;
   const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-  return showPlatformError(errorMessage, statusId);
+  await showPlatformError(errorMessage, statusId);
 }
+
+/**
+ * For a screen that tells of a failure itself: the platform's reason, to be said in place of the screen's own words.
+ * Undefined when it gave none.
+ */
+export const platformReason = (failure: unknown) =>
+  NativeApiErrorMessages.reasonOf(ComtradeErrorMessage.of(failure).errorMessage);
+
+/** The same for words that also say what to do next: they follow the reason. */
+export const withPlatformReason = (failure: unknown, text: string) =>
+  [platformReason(failure), text].filter(Boolean).join("\n\n");
 
 const expiryCodes: unknown[] = ["PlayerTokenNotFound", "PlayerTokenExpired", "PlayerSessionCheckFailed"];
 

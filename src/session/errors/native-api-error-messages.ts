@@ -71,15 +71,19 @@ const textOfCode: Record<string, TextKey> = {
   RegistrationDenied: "autoExcludedCnpErrorMsg",
 };
 
-function keyOfCode(code: string): TextKey {
-  if (Object.hasOwn(textOfCode, code)) return textOfCode[code]!;
-  return code.includes("RateLimitExceeded")
-    ? "nativeApiErrorMessageConnectionCouldNotBeMadeErrorText"
-    : "nativeApiErrorMessageSomethingWentWrong";
+function keyOfCode(code: string): TextKey | undefined {
+  if (Object.hasOwn(textOfCode, code)) return textOfCode[code];
+  return code.includes("RateLimitExceeded") ? "nativeApiErrorMessageConnectionCouldNotBeMadeErrorText" : undefined;
 }
 
 export const NativeApiErrorMessages = {
   /** What the state of the account says goes before the code. */
   getMessageForErrorCode: (errorCode: string, statusId = -1): string =>
-    LumoraLocale.current[textOfStatus[statusId] ?? keyOfCode(errorCode)],
+    LumoraLocale.current[textOfStatus[statusId] ?? keyOfCode(errorCode) ?? "nativeApiErrorMessageSomethingWentWrong"],
+
+  /** Undefined for a code that says nothing to the player. */
+  reasonOf(errorCode: string): string | undefined {
+    const key = keyOfCode(errorCode);
+    return key && LumoraLocale.current[key];
+  },
 };

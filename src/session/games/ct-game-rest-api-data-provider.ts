@@ -31,15 +31,13 @@ export class CtGameRestApiDataProvider extends ComtradeDataProvider {
     return instanceOf(this);
   }
 
-  /** A failure is always thrown. */
-  getGameUrl(extGameId: string, realPlay: boolean, showErrorDialog = true) {
+  /** A failure is thrown, and the caller tells it. */
+  getGameUrl(extGameId: string, realPlay: boolean) {
     const game = { extGameId, portalId: Brand.fromEnvironment().portalId };
     const language = AppLanguageModel.instance.appLocale.peek().languageTag;
     const [path, body] = realPlay
       ? ["/prod-game/player/game", { ...game, realPlay, isNative: true, language, properties: {} }]
       : ["/prod-game/game", { ...game, isNative: true, properties: {} }];
-    return this.handleCall(async () => readLaunch(await this.api.send("post", path, { body, isRepeatable: true })), {
-      callExceptionHandler: showErrorDialog,
-    });
+    return this.handleCall(async () => readLaunch(await this.api.send("post", path, { body, isRepeatable: true })));
   }
 }

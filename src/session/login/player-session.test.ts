@@ -104,7 +104,7 @@ describe("an expired session", () => {
     expect([user.visitor.value, user.profile.value.userName, user.isRenewing]).toEqual(["player", "demo", true]);
     appLifecycleSubject.next("resumed");
     await expect.poll(() => user.isRenewing).toBe(false);
-    expect([user.visitor.value, dialogs()], "the first call has told its failure").toEqual(["player", 1]);
+    expect([user.visitor.value, dialogs()]).toEqual(["player", 0]);
   });
 
   test("is not renewed behind the back of a player who has logged out meanwhile", async () => {

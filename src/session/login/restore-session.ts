@@ -37,7 +37,7 @@ export const inTurnForToken = <T>(work: () => Promise<T>) => oneTabAtATime("toke
 async function grantByToken(login: DeviceLogin, jwt: string): Promise<Grant | undefined> {
   if (!jwt || !DeviceLogin.isCurrent(login)) return undefined;
   const language = AppLanguageModel.instance.chosenLocale;
-  const profile = await provider().getPlayer(jwt, { showsFailure: false });
+  const profile = await provider().getPlayer(jwt);
   if (!profile || !DeviceLogin.admits(login, profile.playerId)) return undefined;
   const { playerId, userName } = profile;
   const isBonusAbuser = StoredLogin.isBonusAbuser(userName);

@@ -9,18 +9,18 @@ import { parseAddress } from "#/platform";
 
 const written = (time: number | Date) => formatDate(new Date(time), "yyyy-MM-dd HH:mm:ss.SSS");
 
-async function rowsOf(request: TransactionHistoryRequestData, { isSilent = false } = {}) {
-  return (await PaymentRestApiDataProvider.instance.getTransactionHistory(request, { isSilent })).transactions;
+async function rowsOf(request: TransactionHistoryRequestData) {
+  return (await PaymentRestApiDataProvider.instance.getTransactionHistory(request)).transactions;
 }
 
 export const sumOf = (rows: readonly TransactionHistoryItem[]) => rows.reduce((sum, { amount }) => sum + amount, 0);
 
-/** The deposits of fourteen days, in cash and online, whatever became of them. A failure shows nothing. */
+/** The deposits of fourteen days, in cash and online, whatever became of them. */
 export async function getRecentDeposits() {
   const now = Date.now();
   const request = { pageNumber: 1, pageSize: 20, status: "", fromDate: written(now - 14 * 86_400_000) };
   const ofType = (transactionType: TransactionHistoryType) =>
-    rowsOf({ ...request, toDate: written(now), transactionType }, { isSilent: true });
+    rowsOf({ ...request, toDate: written(now), transactionType });
   return [...(await ofType("cicoDeposit")), ...(await ofType("deposit"))];
 }
 
@@ -45,10 +45,15 @@ export async function getDepositedAmountFromDepositHistory(url: string) {
   await delay(1000);
   if (!id) return undefined;
   const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
-  const rows = await rowsOf(
-    { pageNumber: 1, pageSize: 20, status: "Approved", transactionType: "deposit", fromDate, toDate },
-    { isSilent: true },
-  ).catch(() => []);
+  const request = {
+    pageNumber: 1,
+    pageSize: 20,
+    status: "Approved",
+    transactionType: "deposit",
+    fromDate,
+    toDate,
+  } as const;
+  const rows = await rowsOf(request).catch(() => []);
   const amount = rows.find((row) => row.id === id)?.amount ?? 0;
   return amount > 0 ? amount : undefined;
 }

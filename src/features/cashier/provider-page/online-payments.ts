@@ -228,7 +228,7 @@ export class OnlinePayments {
   async #rowsOf(transactionType: Direction) {
     const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
     const request = { pageNumber: 1, pageSize: 20, status: "", transactionType, fromDate, toDate };
-    const answer = await PaymentRestApiDataProvider.instance.getTransactionHistory(request, { isSilent: true });
+    const answer = await PaymentRestApiDataProvider.instance.getTransactionHistory(request);
     return answer.transactions.toSorted((a, b) => timeOf(a) - timeOf(b));
   }
 

@@ -23,6 +23,11 @@ export interface AgencyWithdrawal {
   readonly transactionCode: string;
 }
 
+/** The platform would book it neither as an instant withdrawal nor as a regular one. */
+export class AgencyRefusal {
+  constructor(readonly failure: unknown) {}
+}
+
 /** A request whose outcome the player has yet to be told. It is stored, as a reload loses the answer. */
 interface OwedWithdrawal {
   readonly id: string;
@@ -50,10 +55,10 @@ async function findBooked(owed: OwedWithdrawal): Promise<AgencyWithdrawal> {
   const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
   const booking = await askAgain(async () => {
     if (UserModel.instance.playerId.peek() !== owed.playerId) throw new Error("The player has logged out");
-    const history = await PaymentRestApiDataProvider.instance.getTransactionHistory(
-      { ...request, transactionType: "cicoWithdrawal" },
-      { isSilent: true },
-    );
+    const history = await PaymentRestApiDataProvider.instance.getTransactionHistory({
+      ...request,
+      transactionType: "cicoWithdrawal",
+    });
     return history.transactions.find((row) => isBookingOf(owed, row));
   });
   if (!booking) throw new Error("The history does not know the withdrawal");
@@ -72,19 +77,16 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
     super();
   }
 
-  /** Instant if the platform can, else regular. Undefined when it will do neither, which has shown its dialog. */
-  async withdraw(): Promise<AgencyWithdrawal | undefined> {
-    for (const withdrawalType of ["instant", "regular"] as const) {
-      try {
-        return await this.#ask(withdrawalType);
-      } catch (failure) {
-        if (!this.#owed) throw failure;
-        // Only a refusal says that nothing was booked.
-        if (!isRefusal(failure)) return findBooked(this.#owed);
-        if (withdrawalType === "regular") this.showRefusal(failure);
-      }
+  /** Instant if the platform can, else regular. */
+  async withdraw(withdrawalType: WithdrawalType = "instant"): Promise<AgencyWithdrawal | AgencyRefusal> {
+    try {
+      return await this.#ask(withdrawalType);
+    } catch (failure) {
+      if (!this.#owed) throw failure;
+      // Only a refusal says that nothing was booked.
+      if (!isRefusal(failure)) return findBooked(this.#owed);
+      return withdrawalType === "instant" ? this.withdraw("regular") : new AgencyRefusal(failure);
     }
-    return undefined;
   }
 
   async #ask(withdrawalType: WithdrawalType) {
@@ -122,7 +124,7 @@ export class WithdrawalRequests extends BaseModel {
     return this.whileBusy(() => PaymentRestApiDataProvider.instance.withdraw({ amount, paymentInstrumentId }));
   }
 
-  /** Undefined when the platform has refused. It throws when nobody can tell whether the money has been taken. */
+  /** It throws when nobody can tell whether the money has been taken. */
   withdrawFromAgency(clubId: number, amount: number) {
     const api = new AgencyWithdrawalDataProvider(clubId, amount);
     return this.whileBusy(() => api.withdraw());

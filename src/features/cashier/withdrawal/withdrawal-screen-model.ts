@@ -2,21 +2,16 @@ import { batch, signal } from "@preact/signals";
 import { toDoubleValue } from "#/core";
 import { type Agency, AgencyListModel, brandsForAgencyList } from "#/features/agencies";
 import { BalanceModel, type Checkout, PendingWithdrawalsModel } from "#/features/wallet";
-import { showErrorDialog, UserModel } from "#/session";
+import { platformReason, showErrorDialog, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import type { Ending } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
-import {
-  showAgencyFailure,
-  showUnknownWithdrawal,
-  showWithdrawalSuccess,
-  tellOnlineWithdrawal,
-} from "./outcome/outcome-dialogs";
+import { showUnknownWithdrawal, showWithdrawalSuccess, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
-import { WithdrawalRequests } from "./withdrawal-requests";
+import { AgencyRefusal, WithdrawalRequests } from "./withdrawal-requests";
 
 /** The page that is shown, with all that has been chosen on the way to it. */
 export type WithdrawalStep =
@@ -107,8 +102,10 @@ export class WithdrawalScreenModel {
 
   async #withdrawOnline(provider: WithdrawalPaymentProviderData, amount: number) {
     const step = this.step.peek();
-    // A failure has shown its dialog, and the page stays.
-    const answer = await WithdrawalRequests.instance.onlineWithdrawal(provider.id, amount).catch(() => undefined);
+    // After a failure the page stays.
+    const answer = await WithdrawalRequests.instance
+      .onlineWithdrawal(provider.id, amount)
+      .catch((failure: unknown) => void showPlatformFailure(failure));
     if (answer && step === this.step.peek()) this.step.value = { mode: "webview", provider, checkout: answer };
     else void BalanceModel.instance.getUserBalance();
   }
@@ -121,8 +118,9 @@ export class WithdrawalScreenModel {
     if (!isSamePlayer()) return;
     WithdrawalRequests.instance.setTold();
     if (done === "unknown") return showUnknownWithdrawal(this.close);
-    if (done) return showWithdrawalSuccess(this.close, { ...done, amount });
-    const closed = showAgencyFailure();
+    if (!(done instanceof AgencyRefusal)) return showWithdrawalSuccess(this.close, { ...done, amount });
+    const reason = platformReason(done.failure) ?? LumoraLocale.current.withdrawalScreenErrorDialogText;
+    const closed = showErrorDialog(reason);
     refreshMoney();
     await closed;
     this.#startOver();

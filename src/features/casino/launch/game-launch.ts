@@ -1,14 +1,11 @@
 import { parseAddress } from "#/platform";
-import { ComtradeErrorMessage, CtGameRestApiDataProvider } from "#/session";
+import { ComtradeErrorMessage, CtGameRestApiDataProvider, platformReason } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { GameProvider } from "../catalogue/game-provider";
 
 /** Where a game or product can be loaded. It fails when the platform refuses, or names nothing that a frame can show. */
-export async function getGameUrl(
-  extGameId: string,
-  { isDemo, showErrorDialog = true }: { isDemo: boolean; showErrorDialog?: boolean },
-) {
-  const { location } = await CtGameRestApiDataProvider.instance.getGameUrl(extGameId, !isDemo, showErrorDialog);
+export async function getGameUrl(extGameId: string, { isDemo }: { isDemo: boolean }) {
+  const { location } = await CtGameRestApiDataProvider.instance.getGameUrl(extGameId, !isDemo);
   if (!parseAddress(location)?.protocol.startsWith("http"))
     throw new Error(`The launch of ${extGameId} has no address`);
   return location;
@@ -16,8 +13,8 @@ export async function getGameUrl(
 
 export function launchFailureText(failure: unknown) {
   const texts = LumoraLocale.current;
-  const isRestricted = ComtradeErrorMessage.of(failure).errorMessage === "GameRestricted";
-  return isRestricted ? texts.restrictedAccessMessage : texts.nativeApiErrorMessageGameAvailability;
+  if (ComtradeErrorMessage.of(failure).errorMessage === "GameRestricted") return texts.restrictedAccessMessage;
+  return platformReason(failure) ?? texts.nativeApiErrorMessageGameAvailability;
 }
 
 /** The platform may name the lobby of a web site, from where no game finds back into the app. */

@@ -7,7 +7,7 @@ import { appLifecycleSubject, keepScreenAwake, setDeviceOrientations } from "#/p
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, LoadedView } from "#/ui";
-import { getGameUrl } from "../launch/game-launch";
+import { getGameUrl, launchFailureText } from "../launch/game-launch";
 import { ProductFrame } from "../products/product-frame";
 import css from "./lottery.module.css";
 
@@ -66,13 +66,16 @@ export default function WebViewLottoWidget() {
 
 function Lottery({ isDemo, isRestarted, onRestart }: { isDemo: boolean; isRestarted: boolean; onRestart: () => void }) {
   const [state, reload] = useLoad(() => getGameUrl("lottery", { isDemo }));
-  const texts = LumoraLocale.current;
   return (
-    <LoadedView state={state} onRetry={reload} errorMessage={texts.nativeApiErrorMessageGameAvailability}>
+    <LoadedView
+      state={state}
+      onRetry={reload}
+      errorMessage={state.status === "failed" ? launchFailureText(state.error) : undefined}
+    >
       {(url) => (
         <ProductFrame
           launchUrl={url}
-          title={texts.bottomNavbarLotteryText}
+          title={LumoraLocale.current.bottomNavbarLotteryText}
           onLeave={onRestart}
           onRelaunch={onRestart}
           isRelaunched={isRestarted}

@@ -14,10 +14,7 @@ export function NSoftWebViewGameWidget({ game: { externalGameId, gameName } }: {
   const { close } = useLayer();
   const isDemo = UserModel.instance.visitor.value === "guest";
   const [relaunches, setRelaunches] = useState(0);
-  const [state, reload] = useLoad(
-    () => getGameUrl(externalGameId, { isDemo, showErrorDialog: false }),
-    `${isDemo} ${relaunches}`,
-  );
+  const [state, reload] = useLoad(() => getGameUrl(externalGameId, { isDemo }), `${isDemo} ${relaunches}`);
 
   useEffect(() => {
     setDeviceOrientations();

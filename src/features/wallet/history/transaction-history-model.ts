@@ -57,7 +57,7 @@ export class TransactionHistoryModel {
 
   /** A failure is thrown, and the list offers to try again. */
   getTransactionHistory(query: TransactionHistoryRequestData) {
-    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query, { isSilent: true });
+    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
     const page = answer.then(({ transactions }) => transactions);
     return this.transactions[query.transactionType].add(query.pageNumber, page);
   }

@@ -1,7 +1,7 @@
 import { PaymentRestApiDataProvider } from "./payment-rest-api-data-provider";
 import { TransactionHistoryRequestData } from "./transaction-history";
 
-/** Whether the player ever made a deposit, online or at an agency. Fails, after the error dialog, when it cannot tell. */
+/** Whether the player ever made a deposit, online or at an agency. Fails when it cannot tell. */
 export async function hasUserDeposited() {
   for (const type of ["deposit", "cicoDeposit"] as const) {
     const request = TransactionHistoryRequestData.hasUserDeposited(type);

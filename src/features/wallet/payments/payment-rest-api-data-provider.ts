@@ -5,7 +5,7 @@ import { PaymentAccountResponseItem } from "./payment-account";
 import { PaymentInstrumentItem } from "./payment-instrument";
 import { TransactionHistoryRequestData, TransactionHistoryResponse } from "./transaction-history";
 
-/** Every failure is thrown. Only what the player does shows the platform's error dialog first. */
+/** Every failure is thrown, and the caller tells it. */
 export class PaymentRestApiDataProvider extends ComtradeDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -13,12 +13,12 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
 
   getPaymentInstruments() {
     const read = (json: Json) => demandRecords(json, "paymentInstruments", PaymentInstrumentItem.fromJson);
-    return this.#call("get", "/payment/instruments", {}, read, "silent");
+    return this.#call("get", "/payment/instruments", {}, read);
   }
 
   getPaymentAccounts() {
     const read = (json: Json) => demandRecords(json, "items", PaymentAccountResponseItem.fromJson);
-    return this.#call("get", "/payment/accounts", {}, read, "silent");
+    return this.#call("get", "/payment/accounts", {}, read);
   }
 
   deposit({ amount, paymentInstrumentId, paymentInstrumentType }: DepositRequest) {
@@ -31,37 +31,17 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
     return this.#call("post", "/payment/withdrawal", { body }, WithdrawalResponse.fromJson);
   }
 
-  /** Only a refusal shows its dialog: after a lost answer, ask what became of the request. */
   cancelPendingWithdrawal(transactionId: string) {
     const body = { transactionId, cancelReason: "cancel", testMode: true };
-    return this.#call("put", "/payment/withdrawal/cancel", { body }, () => undefined, "refusals");
+    return this.#call("put", "/payment/withdrawal/cancel", { body }, () => undefined);
   }
 
-  /** With `isSilent` a failure is thrown without its dialog. */
-  getTransactionHistory(request: TransactionHistoryRequestData, { isSilent = false } = {}) {
+  getTransactionHistory(request: TransactionHistoryRequestData) {
     const queryParams = TransactionHistoryRequestData.toQueryJson(request);
-    return this.#call(
-      "get",
-      "/balance/transactions-extended",
-      { queryParams },
-      TransactionHistoryResponse.fromJson,
-      isSilent ? "silent" : "shown",
-    );
+    return this.#call("get", "/balance/transactions-extended", { queryParams }, TransactionHistoryResponse.fromJson);
   }
 
-  async #call<T>(
-    method: HttpRequestMethod,
-    path: string,
-    options: RequestOptions,
-    read: (json: Json) => T,
-    dialogs: "shown" | "refusals" | "silent" = "shown",
-  ) {
-    const call = async () => read(await this.api.send(method, path, options));
-    try {
-      return await this.handleCall(call, { callExceptionHandler: dialogs === "shown" });
-    } catch (failure) {
-      if (dialogs === "refusals") this.showRefusal(failure);
-      throw failure;
-    }
+  #call<T>(method: HttpRequestMethod, path: string, options: RequestOptions, read: (json: Json) => T) {
+    return this.handleCall(async () => read(await this.api.send(method, path, options)));
   }
 }

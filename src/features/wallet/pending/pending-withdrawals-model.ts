@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { instanceOf, isRefusal, latestWins, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
 import { log } from "#/platform";
-import { currentPlayer, showPlatformError, UserModel } from "#/session";
+import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
 import { askAgain } from "../payments/ask-again";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
@@ -14,9 +14,7 @@ async function fetchWithdrawals(status: string) {
   const items: TransactionHistoryItem[] = [];
   for (const transactionType of ["withdrawal", "cicoWithdrawal"] as const) {
     const request = { pageNumber: 1, pageSize: 1000, fromDate, toDate, transactionType, status };
-    items.push(
-      ...(await PaymentRestApiDataProvider.instance.getTransactionHistory(request, { isSilent: true })).transactions,
-    );
+    items.push(...(await PaymentRestApiDataProvider.instance.getTransactionHistory(request)).transactions);
   }
   return items;
 }
@@ -92,11 +90,10 @@ export class PendingWithdrawalsModel {
     try {
       await PaymentRestApiDataProvider.instance.cancelPendingWithdrawal(transactionId);
     } catch (failure) {
-      if (isRefusal(failure)) throw failure;
       const isSamePlayer = UserModel.instance.watchPlayer();
       const find = async () => (await fetchWithdrawals("Cancelled")).find(({ id }) => id === transactionId);
-      if (await askAgain(find).catch(log.warn)) return;
-      if (isSamePlayer()) void showPlatformError("");
+      if (!isRefusal(failure) && (await askAgain(find).catch(log.warn))) return;
+      if (isSamePlayer()) void showPlatformFailure(failure);
       throw failure;
     }
   }

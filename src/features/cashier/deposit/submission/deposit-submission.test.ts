@@ -60,10 +60,10 @@ test.each([
 });
 
 test("a history that fails lets no deposit through, and frees the button", async () => {
-  const { submission } = await amountPage("novice", 100);
+  const { submission, dialogs } = await amountPage("novice", 100);
   await sandbox.rule({ match: "transactions-extended", status: 500 });
   await submission.submit();
-  expect([await deposits(), submission.isBusy.value]).toEqual([[], false]);
+  expect([await deposits(), submission.isBusy.value, dialogs.length]).toEqual([[], false, 1]);
 });
 
 test("two presses send one request, and a verified player's history is not read", async () => {
@@ -75,11 +75,11 @@ test("two presses send one request, and a verified player's history is not read"
   expect(await sandbox.calls("transactions-extended")).toEqual([]);
 });
 
-test("a failed request starts over, however its dialog is closed", async () => {
-  const { screen, submission } = await amountPage("demo", 100);
+test("a failed request starts over, however its one dialog is closed", async () => {
+  const { screen, submission, dialogs } = await amountPage("demo", 100);
   await sandbox.rule({ match: "payment/deposit", cut: true });
   await submission.submit();
-  expect([screen.page.value, screen.amount.text.value]).toEqual(["provider", ""]);
+  expect([screen.page.value, screen.amount.text.value, dialogs.length]).toEqual(["provider", "", 1]);
   expect(await deposits()).toHaveLength(1);
 });
 

@@ -2,7 +2,7 @@ import { BaseModel, isRefusal } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { showErrorDialog, showPlatformError } from "#/session";
+import { platformReason, showErrorDialog, showPlatformError, showPlatformFailure } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
 import { getDepositedAmountFromHistory } from "../deposit-history";
@@ -66,8 +66,9 @@ export class DepositSubmission extends BaseModel {
     const kyc = KycModel.instance;
     if (!kyc.kycEligibility.peek()) await kyc.getKycStatus();
     if (!kyc.isKnownUnverified) return true;
-    // A failure has shown its dialog.
-    const deposited = await getDepositedAmountFromHistory().catch(() => undefined);
+    const deposited = await getDepositedAmountFromHistory().catch(
+      (failure: unknown) => void showPlatformFailure(failure),
+    );
     if (deposited === undefined || this.#hasPlayerLeft) return false;
     if (Math.round((deposited + amount) * 100) <= identityCap * 100) return true;
     await showIdentityCapDialog();
@@ -77,7 +78,7 @@ export class DepositSubmission extends BaseModel {
   async #handleBonusCode() {
     const code = this.screen.bonusCode.peek();
     try {
-      await BonusRestApiDataProvider.instance.bonusOptIn(code.trim(), { callExceptionHandler: false });
+      await BonusRestApiDataProvider.instance.bonusOptIn(code.trim());
     } catch (failure) {
       // The code may be a good one.
       if (isRefusal(failure)) this.screen.refusedBonusCode.value = code;
@@ -105,12 +106,14 @@ export class DepositSubmission extends BaseModel {
 
   async #handleDeposit(amount: number) {
     const { id: paymentInstrumentId, paymentInstrumentType } = this.provider.paymentInstrument;
-    const answer = await PaymentRestApiDataProvider.instance
-      .deposit({ amount, paymentInstrumentId, paymentInstrumentType })
-      .catch(() => undefined);
-    if (this.#hasPlayerLeft) return;
-    if (answer) return this.screen.setCheckout(answer);
-    await showErrorDialog(getErrorReason(amount));
-    this.screen.resetScreen();
+    try {
+      const request = { amount, paymentInstrumentId, paymentInstrumentType };
+      const answer = await PaymentRestApiDataProvider.instance.deposit(request);
+      if (!this.#hasPlayerLeft) this.screen.setCheckout(answer);
+    } catch (failure) {
+      if (this.#hasPlayerLeft) return;
+      await showErrorDialog(platformReason(failure) ?? getErrorReason(amount));
+      this.screen.resetScreen();
+    }
   }
 }

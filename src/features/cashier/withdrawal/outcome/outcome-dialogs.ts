@@ -1,7 +1,7 @@
 import { Brand, RemoteConfig } from "#/config";
 import { BalanceModel } from "#/features/wallet";
-import { NavigatorService, openRoute } from "#/navigation";
-import { showErrorDialog, UserModel } from "#/session";
+import { openRoute } from "#/navigation";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
@@ -72,11 +72,4 @@ export async function tellOwedWithdrawal() {
 export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
   OnlinePayments.instance.setTold(ending, "paid");
   return showWithdrawalSuccess(closeScreen);
-}
-
-/** The platform's own dialog may be open already; one tap closes both. */
-export async function showAgencyFailure() {
-  const beneath = NavigatorService.instance.top.peek();
-  await showErrorDialog(LumoraLocale.current.withdrawalScreenErrorDialogText);
-  if (beneath?.kind === "dialog") beneath.close();
 }

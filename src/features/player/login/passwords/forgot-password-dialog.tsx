@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useLayer } from "#/navigation";
-import { UserModel } from "#/session";
+import { platformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, emailOfflineValidator, FieldMessage, isEmailAddress, showCustomDialog } from "#/ui";
 import { BiometricModel } from "../biometrics/biometric-model";
@@ -18,12 +18,17 @@ async function tellMailIsSent() {
 
 function EmailForm() {
   const { close } = useLayer();
-  const [email, hasFailed] = [useSignal(""), useSignal(false)];
+  const [email, reason] = [useSignal(""), useSignal("")];
   const [texts, user] = [LumoraLocale.current, UserModel.instance];
 
   async function send() {
-    hasFailed.value = !(await user.forgotPassword(email.peek()));
-    if (hasFailed.peek()) return;
+    reason.value = "";
+    try {
+      await user.forgotPassword(email.peek());
+    } catch (failure) {
+      reason.value = platformReason(failure) ?? texts.forgotPasswordDialogErrorMsg;
+      return;
+    }
     close();
     await tellMailIsSent();
   }
@@ -38,7 +43,7 @@ function EmailForm() {
         autofillHints="email"
         validator={emailOfflineValidator}
       />
-      <FieldMessage message={hasFailed.value ? texts.forgotPasswordDialogErrorMsg : ""} />
+      <FieldMessage message={reason.value} />
       <CustomElevationButton type="submit" isRound isEnabled={isEmailAddress(email.value)} isBusy={user.isBusy.value}>
         {texts.loginScreenForgotPasswordDialogVerifyEmailButtonText}
       </CustomElevationButton>

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
-import { isRefusal } from "#/core";
+import { succeeds } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { ComtradeErrorMessage, showPlatformError, UserModel } from "#/session";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, LumoraAppBar, showCustomDialog } from "#/ui";
 import { BiometricModel } from "../biometrics/biometric-model";
@@ -10,13 +10,8 @@ import css from "../login.module.css";
 import { isAcceptable, NewPasswordField } from "./new-password-field";
 
 async function reset(password: string) {
-  try {
-    await UserModel.instance.resetPassword(password);
-  } catch (failure) {
-    const { errorMessage } = ComtradeErrorMessage.of(failure);
-    if (isRefusal(failure) && errorMessage) void showPlatformError(errorMessage);
-    return;
-  }
+  // A failure has shown its dialog.
+  if (!(await succeeds(UserModel.instance.resetPassword(password)))) return;
   BiometricModel.instance.resetBiometricData(["login"]);
   // However the dialog is closed: the link is used up, so this screen has nothing left to offer.
   await showCustomDialog("resetPasswordSuccessButtonKey", LumoraLocale.current.changePasswordSuccessMessage, "success");

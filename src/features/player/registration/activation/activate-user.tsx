@@ -1,11 +1,12 @@
 import { signal } from "@preact/signals";
 import { isRefusal } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
-import { showPlatformFailure, UserModel } from "#/session";
+import { UserModel, withPlatformReason } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomDialog, DialogBuilder, DialogManager } from "#/ui";
 
-type Outcome = "activated" | "refused" | "unknown";
+/** Or else the platform's refusal. */
+type Outcome = "activated" | "unknown" | { readonly failure: unknown };
 
 function ActivationDialog({ outcome }: { outcome: Outcome | undefined }) {
   const texts = LumoraLocale.current;
@@ -39,7 +40,7 @@ function ActivationDialog({ outcome }: { outcome: Outcome | undefined }) {
       type="error"
       testId="activateUserFailedDialogButtonKey"
       title={texts.activationFailedTitle}
-      message={texts.activationFailed}
+      message={withPlatformReason(outcome.failure, texts.activationFailed)}
       animation="15_megaphone"
     />
   );
@@ -53,8 +54,7 @@ async function activate(mayBeActive = false): Promise<Outcome> {
   } catch (failure) {
     if (mayBeActive) return "unknown";
     if (!isRefusal(failure)) return activate(true);
-    void showPlatformFailure(failure);
-    return "refused";
+    return { failure };
   }
 }
 

@@ -1,14 +1,5 @@
 import { Brand } from "#/config";
-import {
-  delay,
-  DetailedException,
-  instanceOf,
-  isRefusal,
-  type Json,
-  parseJsonToRecords,
-  parseJsonToString,
-  succeeds,
-} from "#/core";
+import { delay, instanceOf, isRefusal, type Json, parseJsonToRecords, parseJsonToString } from "#/core";
 import { ComtradeDataProvider } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { AvailableOptInBonus } from "../records/available-opt-in-bonus";
@@ -28,6 +19,7 @@ const readPreWithdrawalBonus = (json: Json): PreWithdrawalBonus => ({
 const settlingTime = 1000;
 const languageCode = () => AppLanguageModel.instance.appLocale.peek().name;
 
+/** What the player does with a bonus throws its failure, and the caller tells it. */
 export class BonusRestApiDataProvider extends ComtradeDataProvider {
   static get instance() {
     return instanceOf(this);
@@ -67,15 +59,14 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
     return parseJsonToRecords(json, "items", readPreWithdrawalBonus);
   }
 
-  /** Redeems a bonus code. Like the two opt-ins, it throws a refusal. */
-  async bonusOptIn(couponCode: string, { callExceptionHandler = true } = {}) {
+  /** Redeems a bonus code. */
+  async bonusOptIn(couponCode: string) {
     const before = (await this.getBonusHistory())?.bonusHistory.map(({ playerBonusId }) => playerBonusId);
     const hasBonus = async () => {
       const now = before && (await this.getBonusHistory());
       return now?.bonusHistory.some(({ playerBonusId }) => !before?.includes(playerBonusId));
     };
-    // The deposit screen takes any failure for a wrong code, which an expired session is not.
-    return this.#carryOut("promotion-coupon", { couponCode }, hasBonus, callExceptionHandler);
+    return this.#carryOut("promotion-coupon", { couponCode }, hasBonus);
   }
 
   depositBonusOptIn(optInCode: string, promotionId: string) {
@@ -89,20 +80,19 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
     return this.#carryOut("opt-in-to-bonus", { playerBonusId }, isTaken);
   }
 
-  /** Like the opt-out, it ends normally after showing a refusal. */
-  async declineBonus(playerBonusId: number) {
+  declineBonus(playerBonusId: number) {
     const isOver = async () => {
       const history = (await this.getBonusHistory())?.bonusHistory;
       return history?.some((bonus) => bonus.playerBonusId === playerBonusId && bonus.status === "Declined");
     };
     const body = { playerBonusContextId: playerBonusId, declineRecurrence: false };
-    await succeeds(this.#carryOut("decline", body, isOver));
+    return this.#carryOut("decline", body, isOver);
   }
 
-  async bonusOptOut(couponEventId: number, promotionId: number) {
+  bonusOptOut(couponEventId: number, promotionId: number) {
     const isLeft = async () => (await this.#isJoined(promotionId)) === false;
     const body = { couponEventId, promotionId, declineAllRelatedBonuses: false };
-    await succeeds(this.#carryOut("opt-out", body, isLeft));
+    return this.#carryOut("opt-out", body, isLeft);
   }
 
   async #isJoined(promotionId: number) {
@@ -118,23 +108,16 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /**
-   * Does what the player asked, once. After a lost answer the platform is asked whether it `isDone`, before any dialog
+   * Does what the player asked, once. After a lost answer the platform is asked whether it `isDone`, before anybody
    * says that it failed.
    */
-  async #carryOut(
-    action: string,
-    body: Json,
-    isDone: () => Promise<boolean | undefined>,
-    callExceptionHandler = true,
-  ): Promise<void> {
+  async #carryOut(action: string, body: Json, isDone: () => Promise<boolean | undefined>): Promise<void> {
     try {
       // A call that was refused for its session has done nothing, so it may be sent again.
       await this.handleCall(() => this.api.send("post", `/bonus/${action}`, { body, isRepeatable: true }));
     } catch (failure) {
       if (!isRefusal(failure)) await delay(settlingTime);
       if (!isRefusal(failure) && (await isDone().catch(() => false))) return;
-      if (callExceptionHandler && failure instanceof DetailedException)
-        this.exceptionHandler.handleException(failure.errorMap, failure.exception);
       throw failure;
     }
   }

@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { succeeds } from "#/core";
-import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
 import { BonusRestApiDataProvider } from "./bonus-rest-api-data-provider";
 
@@ -20,12 +19,9 @@ test.each([
 ])("%s has failed only if the platform says so, and is never sent twice", async (action, act) => {
   await logIn("collector");
   const match = `bonus/${action}`;
-  const dialogs = () => NavigatorService.instance.open.value.length;
   await sandbox.rule({ match, status: 500 });
-  await succeeds(act());
-  expect(dialogs()).toBe(1);
-
+  expect(await succeeds(act())).toBe(false);
   await sandbox.rule({ match, cut: true });
-  expect([await succeeds(act()), dialogs()]).toEqual([true, 1]);
+  expect(await succeeds(act())).toBe(true);
   expect(await sandbox.calls(match)).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { BalanceModel } from "#/features/wallet";
+import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
@@ -92,14 +93,15 @@ test("a bonus is joined once, exchanged, awarded by a deposit, wagered and paid 
   expect(await sandbox.balance()).toBe(1198);
 });
 
-test("a refused opt-in answers false, and failed loads keep what was known", async () => {
+test("a failed exchange is told once and answers false, and failed loads keep what was known", async () => {
   await logIn("collector");
   const { model, offer, ids } = await load(visa);
   model.toggle(offer(15));
+  await model.optInSelectedBonus();
+  model.toggle(offer(301));
   await sandbox.rule({ match: "/bonus", status: 500, times: 20 });
-  expect(await model.optInSelectedBonus()).toBe(false);
+  expect([await model.optInSelectedBonus(), NavigatorService.instance.open.value.length]).toEqual([false, 1]);
   expect(ids()).toContain(301);
   expect(await getPlayerBonuses()).toBeUndefined();
   expect(Number(BalanceModel.instance.userBalance.value.bonus)).toBe(120);
-  await expect(BonusRestApiDataProvider.instance.declineBonus(1)).resolves.toBeUndefined();
 });

@@ -1,7 +1,7 @@
 import { batch, computed, signal } from "@preact/signals";
-import { delay, instanceOf, oneInFlight, succeeds, untilAnswered } from "#/core";
+import { delay, instanceOf, oneInFlight, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
 import { getPlayerBonuses } from "../history/get-player-bonuses";
 import type { AvailableOptInBonus } from "../records/available-opt-in-bonus";
@@ -98,18 +98,21 @@ export class DepositBonusModel {
 
   /**
    * Joins the chosen bonus in place of `activeBonuses`, so ask the player first when there are any. Answers, once the
-   * lists are reloaded, whether the player is in it. A refusal shows its dialog.
+   * lists are reloaded, whether the player is in it. One dialog tells what failed.
    */
   readonly optInSelectedBonus = oneInFlight(async () => {
     const [item, isSamePlayer] = [this.selectedBonus.peek(), UserModel.instance.watchPlayer()];
     if (!item) return false;
-    await this.#declineAndOptOutBonuses();
+    const partings = await this.#declineAndOptOutBonuses();
     if (!isSamePlayer()) return false;
     const { bonus, availableOptInBonus: optIn } = item;
     const request = optIn
       ? api().availableBonusOptIn(optIn.playerBonusId)
       : api().depositBonusOptIn(bonus.optinCode, String(bonus.promotionId));
-    const isJoined = await succeeds(request);
+    const [joining] = await Promise.allSettled([request]);
+    const failed = [...partings, joining].findLast(({ status }) => status === "rejected");
+    if (failed?.status === "rejected") void showPlatformFailure(failed.reason);
+    const isJoined = joining.status === "fulfilled";
     await delay(settlingTime);
     if (!isSamePlayer()) return false;
     await this.getDepositAndAvailableBonusesForOptin(this.#method);
@@ -140,15 +143,18 @@ export class DepositBonusModel {
     return optIns && promotions && history;
   }
 
-  /** Gives up `activeBonuses`, one after the other. A refusal shows its dialog and does not stop the rest. */
+  /** Gives up `activeBonuses`, one after the other. A failure does not stop the rest. */
   async #declineAndOptOutBonuses() {
     const isSamePlayer = UserModel.instance.watchPlayer();
+    const outcomes: PromiseSettledResult<void>[] = [];
     for (const { bonus, availableOptInBonus: optIn } of this.activeBonuses.peek()) {
-      if (!isSamePlayer()) return;
-      await (optIn
+      if (!isSamePlayer()) break;
+      const request = optIn
         ? api().declineBonus(optIn.playerBonusId)
-        : api().bonusOptOut(bonus.couponEventId, bonus.promotionId));
+        : api().bonusOptOut(bonus.couponEventId, bonus.promotionId);
+      outcomes.push(...(await Promise.allSettled([request])));
     }
+    return outcomes;
   }
 
   dispose() {

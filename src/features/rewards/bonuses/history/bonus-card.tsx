@@ -1,6 +1,7 @@
 import { useState } from "preact/hooks";
 import { launchLinkedGame } from "#/features/casino";
 import { NavigatorService } from "#/navigation";
+import { showPlatformFailure } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { classes, CustomElevationButton, showCustomDialog, SvgIcon, TextButton } from "#/ui";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
@@ -45,7 +46,7 @@ function Actions({ bonus, onCancelled }: Props) {
     const look = { title: texts.bonusHistoryScreenCancelBonus, animation: "01_money_bag" };
     if (!(await showCustomDialog("bonusCardCancelBonusDialogButtonKey", question, "confirmation", look))) return;
     setCancelling(true);
-    await BonusRestApiDataProvider.instance.declineBonus(bonus.playerBonusId);
+    await BonusRestApiDataProvider.instance.declineBonus(bonus.playerBonusId).catch(showPlatformFailure);
     onCancelled();
   }
 

@@ -1,17 +1,21 @@
 import { useSignal } from "@preact/signals";
 import { useState } from "preact/hooks";
-import { succeeds } from "#/core";
-import { UserModel } from "#/session";
+import { showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { AnimatedPicture, CustomElevationButton, InputField, showCustomDialog } from "#/ui";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
 import { BonusPopupModel } from "../popups/bonus-popup-model";
 import css from "./bonus-history-screen.module.css";
 
-/** Goes on to its dialogs also when the player has left the tab. A refusal has shown the platform's. */
+/** Goes on to its dialogs also when the player has left the tab. */
 async function redeem(code: string) {
   const isSamePlayer = UserModel.instance.watchPlayer();
-  if (!(await succeeds(BonusRestApiDataProvider.instance.bonusOptIn(code))) || !isSamePlayer()) return;
+  try {
+    await BonusRestApiDataProvider.instance.bonusOptIn(code);
+  } catch (failure) {
+    return showPlatformFailure(failure);
+  }
+  if (!isSamePlayer()) return;
   const message = LumoraLocale.current.bonusScreenBonusCodeActivated;
   await showCustomDialog("optinBonusCodeDialogButtonKey", message, "success", {
     animation: "37_treasure_chest_opened",

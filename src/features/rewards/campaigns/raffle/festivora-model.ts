@@ -97,7 +97,7 @@ export class FestivoraModel extends BaseModel {
     // The screen may have been closed when the last player left.
     if (user.userName.peek() !== this.#ownerName)
       this.isSubscribed.value = this.print1Points.value = this.print2Points.value = undefined;
-    await Promise.all([user.getPlayerData(false, { showsFailure: false }), KycModel.instance.getKycStatus()]);
+    await Promise.all([user.getPlayerData(false), KycModel.instance.getKycStatus()]);
     if (!isSamePlayer()) return undefined;
     const userName = (this.#ownerName = user.userName.peek());
     void this.#handleEligibility();

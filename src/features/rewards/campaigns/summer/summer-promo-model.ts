@@ -97,7 +97,7 @@ export class SummerPromoModel {
   readonly #check = oneInFlight(async () => {
     const user = UserModel.instance;
     const isSamePlayer = user.watchPlayer();
-    const profile = user.getPlayerData(false, { checkLanguage: false, showsFailure: false });
+    const profile = user.getPlayerData(false, { checkLanguage: false });
     await Promise.all([profile, KycModel.instance.getKycStatus()]);
     const isSubscribed = isSamePlayer() ? await this.#provider.isUserSubscribed(user.playerId.peek()) : undefined;
     if (isSubscribed === undefined || !isSamePlayer()) return undefined;

@@ -4,6 +4,7 @@ import { toPascalCase } from "#/core";
 import { type PlexeonFreebie, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
+import { platformReason } from "#/session";
 import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
 import { classes, CustomElevationButton, Html, IconButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
 import { isBarredFromPromotions, showBonusAbuserDialog } from "../offers/bonus-abuser-dialog";
@@ -16,13 +17,16 @@ import { callToActionOf, currentOffer, openDescriptionLink, recordOf } from "./s
 
 async function claim(freebie: PlexeonFreebie, closeScreen: () => void) {
   const promotion = PersonalOffersModel.instance.promotionOf(freebie);
-  if (promotion && (await claimFreebie(freebie, promotion))) return;
   const texts = LumoraLocale.current;
-  const key = promotion ? "freebieClaimErrorDialogButtonKey" : "freebieOptinCodeIsEmptyDialogButtonKey";
-  await showCustomDialog(key, texts.claimErrorDialogText, "error", {
-    continueButtonText: texts.claimErrorDialogContinueButton,
-    onContinue: () => closeScreen(),
-  });
+  const showFailure = (key: string, message = texts.claimErrorDialogText) =>
+    showCustomDialog(key, message, "error", {
+      continueButtonText: texts.claimErrorDialogContinueButton,
+      onContinue: () => closeScreen(),
+    });
+  if (!promotion) return showFailure("freebieOptinCodeIsEmptyDialogButtonKey");
+  return claimFreebie(freebie, promotion).catch((failure: unknown) =>
+    showFailure("freebieClaimErrorDialogButtonKey", platformReason(failure)),
+  );
 }
 
 function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenArguments }) {

@@ -1,4 +1,3 @@
-import { firstValueFrom, filter } from "rxjs";
 import { delay } from "#/core";
 import { htmlToText, type PlexeonFreebie } from "#/features/content";
 import type { BonusItem } from "#/features/rewards/bonuses";
@@ -12,20 +11,16 @@ import { PersonalOffersModel } from "./personal-offers-model";
 const linkWait = 500;
 
 /**
- * Claims a freebie, confirms that, and leads to its link or back to the promotions.
- * False when the platform refused, once the player has closed its dialog. Nothing follows a logout.
+ * Claims a freebie, confirms that, and leads to its link or back to the promotions. A failure is thrown, for the caller
+ * to tell. Nothing follows a logout.
  */
 export async function claimFreebie({ exterior, interior }: PlexeonFreebie, promotion: BonusItem) {
   const navigator = NavigatorService.instance;
   const [isSamePlayer, opener] = [UserModel.instance.watchPlayer(), navigator.top.peek()];
-  const isClaimed = await PersonalOffersModel.instance.claim(promotion);
-  if (!isSamePlayer()) return true;
-  if (!isClaimed) {
-    const top = navigator.top.peek();
-    if (top !== opener && top?.kind === "dialog")
-      await firstValueFrom(navigator.changes$.pipe(filter(({ layer }) => layer === top)));
-    return !isSamePlayer();
-  }
+  await PersonalOffersModel.instance.claim(promotion).catch((failure: unknown) => {
+    if (isSamePlayer()) throw failure;
+  });
+  if (!isSamePlayer()) return;
 
   const texts = LumoraLocale.current;
   const message = interior.confirmationDescription || texts.welcomeBonusPopUpSuccessText;
@@ -34,14 +29,13 @@ export async function claimFreebie({ exterior, interior }: PlexeonFreebie, promo
     title: htmlToText(exterior.title),
     continueButtonText: interior.confirmationButtonText || texts.promoDetailsScreenFreebieDialogAcceptButtonText,
   });
-  if (!isSamePlayer()) return true;
+  if (!isSamePlayer()) return;
   void PersonalOffersModel.instance.reloadBonusesAndFreebies();
   // The player, or a link, has gone elsewhere since the claim.
-  if (!goesOn && !navigator.open.peek().some((layer) => layer === opener)) return true;
+  if (!goesOn && !navigator.open.peek().some((layer) => layer === opener)) return;
   navigator.showHome({ selectedPage: goesOn ? "casino" : "promotions" });
   if (goesOn && interior.confirmationButtonLink) {
     await delay(linkWait);
     if (isSamePlayer()) navigator.openLink(interior.confirmationButtonLink);
   }
-  return true;
 }

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { instanceOf, succeeds, untilAnswered } from "#/core";
+import { instanceOf, untilAnswered } from "#/core";
 import {
   byPriority,
   checkConditionBonuses,
@@ -85,15 +85,15 @@ export class PersonalOffersModel {
     } else if (!(await this.#load(isWanted))) void untilAnswered(() => this.#load(isWanted), isWanted);
   }
 
-  /** False after a failure, which has shown the platform's dialog. */
+  /** A failure is thrown. */
   async claim({ optinCode, promotionId }: BonusItem) {
     this.#claiming.value = [...this.#claiming.peek(), promotionId];
-    const isClaimed = await succeeds(
-      BonusRestApiDataProvider.instance.depositBonusOptIn(optinCode, String(promotionId)),
-    );
-    this.#claiming.value = this.#claiming.peek().filter((id) => id !== promotionId);
-    if (isClaimed) void this.reloadBonusesAndFreebies();
-    return isClaimed;
+    try {
+      await BonusRestApiDataProvider.instance.depositBonusOptIn(optinCode, String(promotionId));
+    } finally {
+      this.#claiming.value = this.#claiming.peek().filter((id) => id !== promotionId);
+    }
+    void this.reloadBonusesAndFreebies();
   }
 
   async #load(isWanted: () => boolean) {

@@ -4,7 +4,7 @@ import { useSubscription } from "#/core";
 import { htmlToText } from "#/features/content";
 import { BonusItem } from "#/features/rewards/bonuses";
 import type { Closable } from "#/navigation";
-import { UserModel } from "#/session";
+import { platformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, DialogBuilder, Html, OutlinedButton, showCustomDialog } from "#/ui";
 import { SectionHeader } from "../page/promo-widget-list";
@@ -32,12 +32,16 @@ export default function WelcomeBonusWidget({ close }: Closable) {
   async function claim() {
     if (!chosen) return;
     setClaiming(true);
-    if (await claimFreebie(chosen.freebie, chosen.promotion)) return;
-    setClaiming(false);
-    await showCustomDialog("welcomeFreebieClaimErrorDialogButtonKey", texts.welcomeBonusPopUpClaimErrorText, "error", {
-      continueButtonText: texts.welcomeBonusPopUpClaimErrorButtonText,
-      onContinue: () => close(),
-    });
+    try {
+      await claimFreebie(chosen.freebie, chosen.promotion);
+    } catch (failure) {
+      setClaiming(false);
+      const message = platformReason(failure) ?? texts.welcomeBonusPopUpClaimErrorText;
+      await showCustomDialog("welcomeFreebieClaimErrorDialogButtonKey", message, "error", {
+        continueButtonText: texts.welcomeBonusPopUpClaimErrorButtonText,
+        onContinue: () => close(),
+      });
+    }
   }
 
   function refuse() {

@@ -17,7 +17,7 @@ export const WheelPlayer = {
   async load(): Promise<WheelPlayer> {
     const [user, kyc] = [UserModel.instance, KycModel.instance];
     const isPlayer = await user.whenKnown();
-    if (isPlayer) await Promise.all([user.getPlayerData(false, { showsFailure: false }), kyc.getKycStatus()]);
+    if (isPlayer) await Promise.all([user.getPlayerData(false), kyc.getKycStatus()]);
     return {
       clientId: user.playerId.peek(),
       isLoggedIn: user.visitor.peek() === "player",

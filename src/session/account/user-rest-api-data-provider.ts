@@ -1,5 +1,6 @@
 import { Brand } from "#/config";
 import {
+  DetailedException,
   encodedPath,
   type ErrorPolicy,
   type HttpRequestMethod,
@@ -10,6 +11,7 @@ import {
 } from "#/core";
 import { AppLanguageModel } from "#/texts";
 import { isUserLumoraEmployee } from "../eligibility/employee-check";
+import { hasReason } from "../errors/comtrade-rest-api-exception-handler";
 import { proofOfPerson } from "../login/proof-of-person";
 import { LoginResponse } from "../records/login-response";
 import { TermsAndConditionsResponse } from "../records/terms-and-conditions-response";
@@ -41,9 +43,16 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
       mobileClient: true,
       ...proof.fields,
     };
-    const response = await this.#openSession("/player/login", body, policy);
-    proof.remember();
-    return response;
+    try {
+      const response = await this.#openSession("/player/login", body, policy);
+      proof.remember();
+      return response;
+    } catch (failure) {
+      // A refusal that gives no reason may be meant for the challenge. It is no "no" to the password.
+      if (proof.isOnTrial && isRefusal(failure) && !hasReason(failure))
+        throw new DetailedException({}, new Error("The challenge may have failed"));
+      throw failure;
+    }
   }
 
   /** Silent; a failure is thrown. */

@@ -41,6 +41,12 @@ export async function showPlatformFailure(failure: unknown) {
   await showPlatformError(errorMessage, statusId);
 }
 
+/** Whether the platform has said why, in a way that the app understands. */
+export function hasReason(failure: unknown) {
+  const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+  return NativeApiErrorMessages.reasonOf(errorMessage, statusId) !== undefined;
+}
+
 /**
  * For a screen that tells of a failure itself: the platform's reason, to be said in place of the screen's own words.
  * Undefined when it gave none.

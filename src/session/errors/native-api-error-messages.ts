@@ -78,12 +78,13 @@ function keyOfCode(code: string): TextKey | undefined {
 
 export const NativeApiErrorMessages = {
   /** What the state of the account says goes before the code. */
-  getMessageForErrorCode: (errorCode: string, statusId = -1): string =>
-    LumoraLocale.current[textOfStatus[statusId] ?? keyOfCode(errorCode) ?? "nativeApiErrorMessageSomethingWentWrong"],
+  getMessageForErrorCode: (errorCode: string, statusId?: number): string =>
+    NativeApiErrorMessages.reasonOf(errorCode, statusId) ??
+    LumoraLocale.current.nativeApiErrorMessageSomethingWentWrong,
 
-  /** Undefined for a code that says nothing to the player. */
-  reasonOf(errorCode: string): string | undefined {
-    const key = keyOfCode(errorCode);
+  /** The same, but undefined when neither says anything to the player. */
+  reasonOf(errorCode: string, statusId = -1): string | undefined {
+    const key = textOfStatus[statusId] ?? keyOfCode(errorCode);
     return key && LumoraLocale.current[key];
   },
 };

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { resetInstances } from "#/core";
 import { FirstScreen, NavigatorService } from "#/navigation";
-import { appLifecycleSubject } from "#/platform";
+import { appLifecycleSubject, SecureStorageService } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
@@ -142,10 +142,14 @@ describe("after a restart", () => {
     expect(await logins()).toHaveLength(2);
   });
 
-  test("a password that could not be checked is tried again, also at the return to the front", async () => {
+  test.each([
+    ["for want of an answer", { status: 503 }],
+    ["for want of a challenge", { status: 400, body: { errorMessage: "CaptchaValidationFailed", statusId: 0 } }],
+  ])("a password that could not be checked %s is tried again, also at the return to the front", async (_why, rule) => {
     await rememberedPlayer();
     await sandbox.run("expire-sessions");
-    await sandbox.rule({ match: "player/login", status: 503 });
+    await SecureStorageService.instance.delete("turnstilePrivateKeydemo");
+    await sandbox.rule({ match: "player/login", ...rule });
     const user = await restart();
     expect([user.visitor.value, await user.autoLogin(), user.visitor.value]).toEqual(["arriving", false, "guest"]);
     appLifecycleSubject.next("resumed");

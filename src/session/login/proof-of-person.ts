@@ -24,22 +24,28 @@ async function getTurnstilePrivateKey(userName: string) {
   return "";
 }
 
-async function fieldsFor(userName: string): Promise<{ "cf-turnstile-response"?: string; privateKey?: string }> {
-  if (!RemoteConfig.instance.useTurnstile) return {};
+interface Proof {
+  readonly fields: { "cf-turnstile-response"?: string; privateKey?: string };
+  /** It rests on a challenge of this moment, which may have failed. */
+  readonly isOnTrial: boolean;
+}
+
+async function proofFor(userName: string): Promise<Proof> {
+  if (!RemoteConfig.instance.useTurnstile) return { fields: {}, isOnTrial: false };
   const privateKey = await getTurnstilePrivateKey(userName);
-  if (privateKey) return { privateKey };
+  if (privateKey) return { fields: { privateKey }, isOnTrial: false };
   const token = await CloudflareTurnstileService.instance.token();
-  return { ...(token && { "cf-turnstile-response": token }), privateKey: uuid() };
+  return { fields: { ...(token && { "cf-turnstile-response": token }), privateKey: uuid() }, isOnTrial: true };
 }
 
 /** What shows the platform that a person logs in: a solved challenge, or the key that went with an earlier one. */
 export async function proofOfPerson(userName: string) {
-  const fields = await fieldsFor(userName);
+  const proof = await proofFor(userName);
   return {
-    fields,
+    ...proof,
     /** After an accepted login: the key's six days begin anew. */
     remember() {
-      write(keyName, userName, fields.privateKey ?? "");
+      write(keyName, userName, proof.fields.privateKey ?? "");
       write(timeName, userName, formatDate(new Date(), "yyyy-MM-dd HH:mm:ss.SSS"));
     },
   };

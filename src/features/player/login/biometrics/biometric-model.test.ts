@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { delay } from "#/core";
 import { StorageService } from "#/platform";
 import { StoredLogin } from "#/session";
 import { logIn, withSandbox } from "#test";
@@ -6,19 +7,20 @@ import { BiometricModel } from "./biometric-model";
 
 withSandbox();
 
-test.each([
-  ["goes on", { username: "demo", password: "Demo1234!" }],
-  ["has ended", { username: "", password: "" }],
-])("two seconds into a session that %s, the device remembers %j", async (course, credentials) => {
+test("the credentials are remembered before the page can be closed, and a logout drops the password", async () => {
   const user = await logIn();
-  vi.useFakeTimers({ toFake: ["setTimeout"] });
   BiometricModel.instance.followSessions();
-  await vi.advanceTimersByTimeAsync(1999);
-  expect((await StoredLogin.credentials()).password).toBe("");
-  if (course === "has ended") await user.logout({ callLogout: false });
-  await vi.advanceTimersByTimeAsync(1);
-  vi.useRealTimers();
-  await expect.poll(StoredLogin.credentials).toEqual(credentials);
+  await expect.poll(StoredLogin.credentials).toEqual({ username: "demo", password: "Demo1234!" });
+  await user.logout({ callLogout: false });
+  expect(await StoredLogin.credentials()).toEqual({ username: "demo", password: "" });
+});
+
+test("a logout that comes first leaves nothing to remember", async () => {
+  const user = await logIn();
+  BiometricModel.instance.followSessions();
+  await user.logout({ callLogout: false });
+  await delay(100);
+  expect(await StoredLogin.credentials()).toEqual({ username: "", password: "" });
 });
 
 test.each([

@@ -43,13 +43,19 @@ export class BiometricModel extends BaseModel {
     return this.biometricSettings.value.includes("autoExclusion");
   }
 
-  /** Two seconds into each session, the device remembers the credentials and offers the biometric login. */
+  /** The device remembers each session's credentials, and two seconds later offers the biometric login. */
   followSessions() {
     dropLeftPassword();
     UserModel.instance.sessionReady.subscribe(() => {
       const login = currentPlayer();
+      // At once: the page may be closed at any moment, and the next renewal needs them.
+      const remembered = this.#remember(login).catch(reportError);
+      const offer = async () => {
+        await remembered;
+        if (login === currentPlayer()) await this.offerBiometricLoginSave();
+      };
       clearTimeout(this.#timer);
-      this.#timer = setTimeout(() => void this.#showBiometric(login).catch(reportError), 2000);
+      this.#timer = setTimeout(() => void offer().catch(reportError), 2000);
     });
   }
 
@@ -118,12 +124,10 @@ export class BiometricModel extends BaseModel {
     clearTimeout(this.#timer);
   }
 
-  async #showBiometric(login: number) {
+  /** In this order: whose switches are stored, the credentials before tell. */
+  async #remember(login: number) {
     const user = UserModel.instance;
-    if (login !== currentPlayer()) return;
     await this.loadInitialBiometricSettings(user.userName.peek());
-    if (login !== currentPlayer()) return;
-    await user.rememberCredentials();
-    if (login === currentPlayer()) await this.offerBiometricLoginSave();
+    if (login === currentPlayer()) await user.rememberCredentials();
   }
 }

@@ -89,7 +89,7 @@ test("an expired session is renewed unseen, until the password no longer fits", 
 
   await sandbox.run("password");
   await expire();
-  await expect(errorText(app)).toContainText("din cauza inactivității");
+  await expect(errorText(app)).toHaveText("Credențiale invalide!");
   await button(app, "OK").click();
   await expect(guestBar(app)).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { RemoteConfig } from "#/config";
 import { succeeds } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
-import { NativeApiErrorMessages, PlayerStatus } from "../errors/native-api-error-messages";
+import { NativeApiErrorMessages } from "../errors/native-api-error-messages";
 import { CtGameRestApiDataProvider } from "../games/ct-game-rest-api-data-provider";
 import { StoredLogin } from "../login/stored-login";
 import { UserModel } from "../user-model";
@@ -85,13 +85,19 @@ test("a favourite shop outlasts the profile that the renewal loads beside it", a
   expect(user.profile.value.favouriteShopId).toBe("17");
 });
 
-test("a player who excluded themself elsewhere is told that, and not that they were away for long", async () => {
-  const told = vi.spyOn(NativeApiErrorMessages, "getMessageForErrorCode");
-  await sandbox.run("account-status", { status: "selfExcluded" });
-  expect(await UserModel.instance.getContactPreferences()).toBe(false);
-  await expect.poll(dialogs).toBe(1);
-  expect(told.mock.lastCall?.[1]).toBe(PlayerStatus.selfExcluded);
-});
+test.each([
+  ["excluded themself", "account-status", { status: "selfExcluded" }, "Contul este autoexclus"],
+  ["changed the password", "password", {}, "Credențiale invalide!"],
+])(
+  "a player who %s elsewhere is told that, and not that they were away for long",
+  async (_what, command, given, text) => {
+    const told = vi.spyOn(NativeApiErrorMessages, "getMessageForErrorCode");
+    await sandbox.run(command, given);
+    expect(await UserModel.instance.getContactPreferences()).toBe(false);
+    await expect.poll(dialogs).toBe(1);
+    expect(told.mock.results.at(-1)?.value).toContain(text);
+  },
+);
 
 test("what waited is not sent for the next player", async () => {
   const release = await holdRenewal();

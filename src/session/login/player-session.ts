@@ -7,7 +7,11 @@ import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
-import { ComtradeErrorMessage, ComtradeRestApiExceptionHandler } from "../errors/comtrade-rest-api-exception-handler";
+import {
+  ComtradeErrorMessage,
+  ComtradeRestApiExceptionHandler,
+  hasReason,
+} from "../errors/comtrade-rest-api-exception-handler";
 import { showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
@@ -258,7 +262,7 @@ export abstract class PlayerSession extends BaseModel {
     this.#begin(grant, login);
   }
 
-  async #renew({ errorMessage, statusId }: ComtradeErrorMessage) {
+  async #renew(expiry: ComtradeErrorMessage) {
     if (this.#isOutdated) return this.#followDevice();
     // Logged out before the first wait, so that calls failing together lead to one renewal.
     if (!this.#hasSession) return;
@@ -268,10 +272,11 @@ export abstract class PlayerSession extends BaseModel {
     // Only a "no" ends the login. In a tunnel the player stays, and the renewal is tried again.
     const renew = async () => (await this.autoLogin()) || (this.#isWorthTrying ? undefined : false);
     if ((await untilAnswered(renew, isUndisturbed)) !== false) return;
-    // What has become of the account says more than that the session has expired.
-    const status = ComtradeErrorMessage.of(this.#refusal?.failure).statusId;
+    // What has become of the password or the account says more than that the session has expired.
+    const refusal = this.#refusal?.failure;
+    const { errorMessage, statusId } = hasReason(refusal) ? ComtradeErrorMessage.of(refusal) : expiry;
     this.#end();
-    this.#askForLogin(errorMessage, status < 0 ? statusId : status);
+    this.#askForLogin(errorMessage, statusId);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
   }

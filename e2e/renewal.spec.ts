@@ -1,16 +1,8 @@
-import type { App } from "./drivers/app";
 import { expect, test } from "./drivers/journey";
 import { logInAndBeRemembered } from "./drivers/login";
 
-/** The password is stored a moment after the login, and a renewal needs it. */
-async function logInForGood(app: App, userName?: string) {
-  await app.logIn(userName);
-  await expect.poll(() => app.sandbox.calls("online-clients/validate")).toHaveLength(1);
-  await app.page.clock.runFor(3000);
-}
-
 test("with an expired token a freebie is claimed, and a game starts", async ({ app, page, sandbox }) => {
-  await logInForGood(app, "newcomer");
+  await logInAndBeRemembered(app, "newcomer");
   const offer = page.getByRole("dialog", { name: "Alege un bonus" });
   await offer.getByRole("button", { name: "100 de rotiri gratuite" }).click();
   await sandbox.run("expire-sessions");
@@ -27,7 +19,7 @@ test("with an expired token a freebie is claimed, and a game starts", async ({ a
 });
 
 test("the wheel waits for a remembered player whose profile is slow", async ({ app, page, sandbox }) => {
-  await logInForGood(app);
+  await logInAndBeRemembered(app);
   await sandbox.rule({ match: "player-extended", delay: 1500 });
   await app.open("/roata");
   await expect(page.getByTestId("luckyWheelStatus")).toHaveText("3 ȘANSE DISPONIBILE");

@@ -3,16 +3,11 @@ import type { App } from "./app";
 
 export const guestBar = ({ page }: App) => page.getByTestId("homePage").getByRole("button", { name: "Autentificare" });
 
-/** The registry is asked last, when the two seconds until the credentials are stored have begun. */
-export async function logInAndBeRemembered(app: App) {
-  await app.logIn();
+/** The registry is asked last. */
+export async function logInAndBeRemembered(app: App, userName?: string) {
+  await app.logIn(userName);
   await expect.poll(() => app.sandbox.calls("online-clients/validate")).toHaveLength(1);
-  await expect
-    .poll(async () => {
-      await app.wait(2000);
-      return storedSecrets(app);
-    })
-    .toContain("automaticLoginPassword");
+  await expect.poll(() => storedSecrets(app)).toContain("automaticLoginPassword");
 }
 
 export const storedSecrets = ({ page }: App) =>

@@ -1,12 +1,12 @@
 import { signal } from "@preact/signals";
 import { BaseModel, instanceOf, isRefusal, succeeds } from "#/core";
-import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
+import { currentPlayer, UserModel } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
 
 /**
- * The player's limits as the platform last reported them. A change does not reload them: its caller does. It answers
- * whether it was made; a lost answer is looked up among the limits, and is undefined if they cannot be had either.
+ * The player's limits as the platform last reported them. A change does not reload them: its caller does. A failure is
+ * thrown; a lost answer is looked up among the limits, and gives false if they cannot be had either.
  */
 export class LimitsModel extends BaseModel {
   static get instance() {
@@ -61,12 +61,9 @@ export class LimitsModel extends BaseModel {
     try {
       await change;
     } catch (failure) {
-      if (!isRefusal(failure)) {
-        if (!(await succeeds(this.getLimits({ isSilent: true })))) return undefined;
-        if (isMade()) return true;
-      }
-      void showPlatformFailure(failure);
-      return false;
+      if (isRefusal(failure)) throw failure;
+      if (!(await succeeds(this.getLimits({ isSilent: true })))) return false;
+      if (!isMade()) throw failure;
     }
     return true;
   }

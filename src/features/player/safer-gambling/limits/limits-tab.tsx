@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import { useLoad } from "#/core";
-import { UserModel } from "#/session";
+import { platformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, CenteredSpinner, ErrorState } from "#/ui";
 import { Information, Page } from "../page";
@@ -19,10 +19,14 @@ export function LimitsTab() {
   const [isChanging, setChanging] = useState(false);
   const texts = LumoraLocale.current;
 
-  async function change(call: Promise<boolean | undefined>, success: string, failure: string) {
+  async function change(call: Promise<boolean>, success: string, failure: string) {
     setChanging(true);
-    const isMade = await call;
-    if (isMade !== undefined) buildSnackBar(isMade ? success : failure, isMade ? "success" : "error");
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    try {
+      if (await call) buildSnackBar(success, "success");
+    } catch (error) {
+      if (isSamePlayer()) buildSnackBar(platformReason(error) ?? failure, "error");
+    }
     await reload();
     setChanging(false);
   }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { succeeds } from "#/core";
 import { logIn, withSandbox } from "#test";
 import { getPopUpMessage } from "./limit-texts";
 import { LimitsModel } from "./limits-model";
@@ -44,16 +45,16 @@ test.each([
   await logIn();
   for (const amount of [500, 400]) {
     await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", ...fault });
-    expect(await model().saveUserLimits("day", amount)).toBe(isMade);
+    expect(await succeeds(model().saveUserLimits("day", amount))).toBe(isMade);
   }
   await model().saveUserLimits("day", 300);
   await model().getLimits();
   await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", ...fault });
-  expect(await model().saveUserLimits("day", 0), "its removal").toBe(isMade);
+  expect(await succeeds(model().saveUserLimits("day", 0)), "its removal").toBe(isMade);
 
   await sandbox.rule({ match: "player/limits", times: 2, status: 503 });
   await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", cut: true });
-  expect(await model().saveUserLimits("day", 200), "nobody can tell").toBe(undefined);
+  expect(await model().saveUserLimits("day", 200), "nobody can tell").toBe(false);
   await expect(model().getLimits()).rejects.toThrow();
   expect(model().getLimitData("day", "active").amountValue, "what was known stays").toBe(300);
 });

@@ -88,8 +88,8 @@ test("a deposit from inside a game leaves the game running", async ({ app, page 
 test("a restricted game says so", async ({ app, page }) => {
   await app.logIn();
   await search(app, (await oddGames(app)).restricted);
-  await app.dialog.getByRole("button").last().click();
   await expect(page.getByTestId("playGameScreenScaffold")).toContainText(/limitat|restric/);
+  await expect(app.dialog).toHaveCount(0);
 });
 
 test("a stalled game is launched again once, and can still be left", async ({ app }) => {

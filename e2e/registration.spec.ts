@@ -71,7 +71,6 @@ test("a guest registers, and the mail's link activates the account once", async 
 test("a used activation link logs the player out and says that it failed", async ({ app, page }) => {
   await app.logIn();
   await app.open("/activare-cont?activationCode=used");
-  await page.getByTestId("apiErrorDialogButton").click();
   await expect(app.dialog).toContainText("Contul tău nu a fost validat");
   await page.getByTestId("activateUserFailedDialogButtonKey").click();
   await expect(await app.menu()).toContainText("Autentificare");

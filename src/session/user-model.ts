@@ -8,7 +8,7 @@ import {
   ReplaySubject,
   type Subscription,
 } from "rxjs";
-import { delay, instanceOf, isRefusal, oneInFlight, succeeds, toLocalIsoString, untilAnswered } from "#/core";
+import { delay, instanceOf, isRefusal, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";

@@ -12,7 +12,7 @@ const sandbox = withSandbox({ stopped: true });
 const password = "Demo1234!";
 const provider = () => UserRestApiDataProvider.instance;
 const token = () => UserRestApiRequestHandler.instance.token;
-const isAlive = async (jwt: string) => (await provider().getPlayer(jwt, { showsFailure: false })) !== undefined;
+const isAlive = async (jwt: string) => (await provider().getPlayer(jwt)) !== undefined;
 
 async function restart() {
   resetInstances();

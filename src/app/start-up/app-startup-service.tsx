@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import { Brand, RemoteConfig, settings } from "#/config";
 import { instanceOf } from "#/core";
-import { type Content, NavigatorService, route } from "#/navigation";
+import { type Content, type Layer, NavigatorService, route } from "#/navigation";
 import { connectivitySubject, log, restartWithNewestRelease } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { CustomDialog, pictureAddress } from "#/ui";
@@ -65,10 +65,14 @@ export class AppStartupService {
   }
 
   start() {
-    const navigator = NavigatorService.instance;
-    const showMaintenance = layerSwitch(() => ({ ...route("maintenanceRoute"), pinned: true, closesOnBack: false }));
+    const { open } = NavigatorService.instance;
+    let covered: readonly Layer[] = [];
+    const showMaintenance = layerSwitch(() => {
+      covered = open.peek();
+      return { ...route("maintenanceRoute"), pinned: true, closesOnBack: false };
+    });
     RemoteConfig.instance.maintenanceSubject.subscribe((isOn) => {
-      if (showMaintenance(isOn) && !isOn) navigator.showHome();
+      if (showMaintenance(isOn) && !isOn) leadHome(covered);
     });
 
     RemoteConfig.instance.answered.subscribe(() => this.#checkUpdate());
@@ -85,6 +89,12 @@ export class AppStartupService {
     const label = LumoraLocale.current.updateDialogTitle;
     NavigatorService.instance.show({ ...blockingDialog, label, View: UpdateDialog });
   }
+}
+
+/** A sheet or dialog that has opened beneath the notice stays: nobody has read it yet, and it may be a ticket's verdict. */
+function leadHome(covered: readonly Layer[]) {
+  for (const layer of NavigatorService.instance.open.peek().slice(1).toReversed())
+    if (!layer.pinned && (layer.kind === "page" || covered.includes(layer))) layer.close();
 }
 
 /** Shows one layer while a condition holds, however often it is told. Answers whether anything changed. */

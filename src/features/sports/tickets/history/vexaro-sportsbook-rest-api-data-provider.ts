@@ -3,12 +3,15 @@ import {
   encodedPath,
   type HttpRequestMethod,
   instanceOf,
+  isRefusal,
   type Json,
   type PaginationData,
   parseJsonToInt,
   parseJsonToMap,
+  untilAnswered,
 } from "#/core";
 import { AuthenticationDataProvider } from "#/features/sports/offer";
+import { UserModel } from "#/session";
 import { flags, many, recordOf, texts } from "../wire/record-of";
 import { VexaroSportsbookRestApiRequestHandler } from "../wire/request-handlers";
 import { TicketHistoryItem } from "./ticket-history-item";
@@ -34,9 +37,20 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
     );
   }
 
-  /** Never fails: a code that could not be kept is missing from the list. */
-  savePreparedTicket(code: string) {
-    return this.#change("post", "api/v1/betslip", { code, externalUserId: playerId(), brand }).catch(() => undefined);
+  /** Never fails: it tries until the service has kept or refused the code, while the same player is here. */
+  async savePreparedTicket(code: string) {
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    const body = { code, externalUserId: playerId(), brand };
+    const save = () =>
+      this.#change("post", "api/v1/betslip", body).then(
+        () => true,
+        (failure: unknown) => isRefusal(failure) || undefined,
+      );
+    if (await save()) return;
+    // It may have been only the answer that was lost.
+    const isKept = async () =>
+      (await this.getPreparedTickets({ offset: 0, count: 20 })).some((ticket) => ticket.normalTicketHash === code);
+    await untilAnswered(async () => (await isKept()) || save(), isSamePlayer);
   }
 
   /** Throws. */

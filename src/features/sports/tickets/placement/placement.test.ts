@@ -153,6 +153,7 @@ describe("a prematch ticket", () => {
     expect(await api().generateWebCode(body)).toBe(true);
     await expect.poll(() => codes).toHaveLength(1);
     const normalTicketHash = codes[0]!.ticketHashes[0]!.hash;
+    await sandbox.rule({ match: "POST sportsbook-api", status: 503 });
     await saved.savePreparedTicket(normalTicketHash);
     expect(await saved.getPreparedTickets(page)).toMatchObject([
       {

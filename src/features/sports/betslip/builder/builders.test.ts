@@ -11,6 +11,7 @@ import {
   pickOf,
   tap,
   tapLive,
+  ticketsIn,
   until,
   verdictOf,
 } from "../bettor.fixture";
@@ -57,6 +58,25 @@ describe("prematch", () => {
     expect([slip().totalQuota, slip().isEventPresentOnBetslip(event)]).toEqual([totalOdd, false]);
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
+  });
+
+  test("another built bet of its event is not taken for one that nobody could check", async () => {
+    const { event } = await openEvent();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind: "silence" });
+    await sandbox.rule({ match: "check.json", status: 500 });
+    for (const marketAt of [1, 2]) {
+      slip().deleteAllBets();
+      choose(event, marketAt);
+      await priced();
+      slip().addCustomBet(builder().customBet);
+      await slip().whenPriced();
+      await slip().placeBet();
+      await pass(10_000);
+      await verdictOf(slip());
+      slip().setTicketPlacementStatusClosed();
+    }
+    expect(await ticketsIn(sandbox)).toHaveLength(2);
   });
 
   test("a failure drops the last row, unless a newer choice has overtaken it", async () => {

@@ -25,7 +25,7 @@ import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
 import { isAvailableIn } from "./slip-rules";
 import { ticketToPlace } from "./ticket-requests";
-import { allBets, pickKey, type TicketState } from "./ticket-state";
+import { allBets, betKey, pickKey, type TicketState } from "./ticket-state";
 import { WatchedSlip } from "./watched-slip";
 
 const bonusConditionsCode = 23_999;
@@ -204,7 +204,7 @@ export class TicketCubit extends WatchedSlip {
   /** All bets of the slip, unless its ticket has named its own. */
   #betsAmong(picks: readonly string[] | undefined) {
     const bets = allBets(this.current.ticketBets);
-    return picks ? bets.filter((bet) => picks.includes(pickKey(bet.eventMarketOutcomeId, bet.eventId))) : bets;
+    return picks ? bets.filter((bet) => picks.includes(betKey(bet))) : bets;
   }
 
   /** Gives up a placement that only its player could check. */
@@ -305,7 +305,8 @@ export class TicketCubit extends WatchedSlip {
   #takeReOffer(offer: ReOfferTicket) {
     const { owed } = this.sent;
     const bets = offer.originalTicket.ticketBets.map((bet) => pickKey(bet.eventMarketOutcomeId, bet.event.id));
-    const isMeant = ({ picks }: SentTicket) => picks.length === bets.length && picks.every((it) => bets.includes(it));
+    const isOffered = (pick: string) => bets.some((bet) => `${pick}/`.startsWith(`${bet}/`));
+    const isMeant = ({ picks }: SentTicket) => picks.length === bets.length && picks.every(isOffered);
     // The oldest, so that it cannot end the wait for the next.
     const ticket = bets.length ? owed.find(isMeant) : owed[0];
     if (!ticket) return;

@@ -58,6 +58,10 @@ export const mapBets = (ticketBets: TicketBets, change: (bet: TicketBet) => Tick
 
 export const pickKey = (outcomeId: number, eventId: number | string) => `${eventId}/${outcomeId}`;
 
+/** A built bet has no outcome of its own, so its parts join the key. */
+export const betKey = ({ eventMarketOutcomeId, eventId, selections }: TicketBet) =>
+  [pickKey(eventMarketOutcomeId, eventId), ...selections.map((row) => row.outcomeId)].join("/");
+
 // An object sorts keys that are numbers, so each stored bet carries its event's place on the slip.
 function readBets(json: Json): TicketBets {
   const stored = parseJsonToMap(json, "ticketBets");
@@ -122,6 +126,5 @@ export const TicketState = {
     blockedOutcomes: [...state.blockedOutcomes],
   }),
 
-  picksOf: ({ ticketBets }: TicketState) =>
-    allBets(ticketBets).map((bet) => pickKey(bet.eventMarketOutcomeId, bet.eventId)),
+  picksOf: ({ ticketBets }: TicketState) => allBets(ticketBets).map(betKey),
 };

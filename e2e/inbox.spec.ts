@@ -93,7 +93,7 @@ test.describe("with leave to notify", () => {
 });
 
 test.describe("with the service worker", () => {
-  test.use({ serviceWorkers: "allow", permissions: ["notifications"] });
+  test.use({ serviceWorkers: "allow" });
 
   test("the system announces a push, and a tap on it starts the app with that message", async ({
     app,
@@ -102,7 +102,6 @@ test.describe("with the service worker", () => {
     baseURL,
   }) => {
     await app.logIn();
-    test.skip(await page.evaluate(() => Notification.permission !== "granted"), "This browser shows no notifications");
     await expect
       .poll(() => page.evaluate(() => navigator.serviceWorker.controller?.state), { timeout: 60_000 })
       .toBe("activated");
@@ -121,16 +120,16 @@ test.describe("with the service worker", () => {
     await expect.poll(() => worker.evaluate("clients.matchAll().then((all) => all.length)")).toBe(0);
     const message = { notification: { title: "Cât ai lipsit", body: "Vezi" }, data: { url: "/faqAppRoute" } };
     const data = JSON.stringify({ fcmMessageId: "7", ...message });
+    // A browser without a window may show no notification, and only a real tap may open a window: the journey stands in.
+    await worker.evaluate(`registration.showNotification = async (title, options) => {
+      self.shown = { title, ...options, close() {} };
+    }`);
     await device.send("ServiceWorker.deliverPushMessage", { origin: baseURL!, registrationId, data });
-    await expect
-      .poll(() => worker.evaluate("registration.getNotifications().then((all) => all.map(({ title }) => title))"))
-      .toEqual(["Cât ai lipsit"]);
-
-    // Only a real tap may open a window, so the journey opens it in the worker's place.
-    const address = await worker.evaluate<string>(`new Promise(async (opened) => {
+    await expect.poll(() => worker.evaluate("self.shown?.title")).toBe("Cât ai lipsit");
+    const address = await worker.evaluate<string>(`new Promise((opened) => {
       clients.openWindow = opened;
-      const [notification] = await registration.getNotifications();
-      dispatchEvent(Object.assign(new NotificationEvent("notificationclick", { notification }), { waitUntil() {} }));
+      const tap = { notification: shown, waitUntil() {} };
+      dispatchEvent(Object.assign(new ExtendableEvent("notificationclick"), tap));
     })`);
     await app.open(address);
     await page.getByRole("button", { name: "Profită acum!" }).click();

@@ -195,11 +195,13 @@ export class OnlinePayments {
    */
   async look(hint = "") {
     const isSamePlayer = UserModel.instance.watchPlayer();
+    const isWanted = () => isSamePlayer() && !this.#subscription.closed;
+    if (!isWanted()) return true;
     await this.#adopt();
     let isTold = false;
     for (const direction of new Set(this.#owed().map((payment) => payment.direction))) {
       const rows = await this.#rowsOf(direction).catch(log.warn);
-      if (!isSamePlayer()) return true;
+      if (!isWanted()) return true;
       if (rows && this.#match(direction, rows, hint)) isTold = true;
     }
     return isTold || this.#owed().length === 0;

@@ -99,6 +99,7 @@ export class OnlinePayments {
   /** Tells what has been paid while no screen of its kind is open. */
   tellers?: Record<Direction, Teller>;
   #stopHearing?: () => void;
+  #isDisposed = false;
   readonly #subscription = appLifecycleSubject.subscribe((state) => state === "resumed" && void this.look());
   readonly #arrivals = UserModel.instance.playerIdSubject.subscribe((playerId) => {
     // Whoever leaves while an outcome is being told has not heard it.
@@ -195,7 +196,7 @@ export class OnlinePayments {
    */
   async look(hint = "") {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const isWanted = () => isSamePlayer() && !this.#subscription.closed;
+    const isWanted = () => isSamePlayer() && !this.#isDisposed;
     if (!isWanted()) return true;
     await this.#adopt();
     let isTold = false;
@@ -208,6 +209,7 @@ export class OnlinePayments {
   }
 
   dispose() {
+    this.#isDisposed = true;
     this.#stopHearing?.();
     this.#subscription.unsubscribe();
     this.#arrivals.unsubscribe();

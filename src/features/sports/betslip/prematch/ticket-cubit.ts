@@ -1,4 +1,4 @@
-import { DetailedException, extractLargestNumberFromString, instanceOf, parseJsonToInt } from "#/core";
+import { DetailedException, extractLargestNumberFromString, instanceOf, isRefusal, parseJsonToInt } from "#/core";
 import { AuthenticationDataProvider } from "#/features/sports/offer";
 import {
   BalanceCubit,
@@ -127,7 +127,9 @@ export class TicketCubit extends WatchedSlip {
     const giveUp = () => placement.isWaiting && this.#fail(texts().ticketCouldNotBeCreated);
     await TicketApiDataProvider.instance
       .generateWebCode(CreateAgencyTicketRequestParams.toMap(request))
-      .then(() => placement.whenOverdue(giveUp), giveUp);
+      .catch((failure: unknown) => isRefusal(failure) && giveUp());
+    // The code comes by the socket, also when the answer was lost.
+    placement.whenOverdue(giveUp);
   }
 
   async acceptReOffer() {

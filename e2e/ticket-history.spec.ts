@@ -58,8 +58,6 @@ test("a list that fails can be tried again; its live ticket is played again and 
   await sandbox.rule({ match: "sportsbook-api/api/v1/ticket", times: 1, status: 500 });
   await app.page.getByRole("alert").getByRole("button").click();
   const { code, bets } = await history.find({ ...demo, payment: 15 });
-  await expect(history.card(code).getByTestId("cashOut")).toHaveText("CASH OUT – LEI");
-  await app.wait(5000);
   await expect(history.card(code).getByTestId("cashOut")).toHaveText(/^CASH OUT \d/);
   await history.openTicket(code);
   await history.button("RECREARE").click();

@@ -173,21 +173,21 @@ describe("cash-out", () => {
     await expect.poll(() => sandbox.calls("unsubscribeTickets"), patiently).toHaveLength(1);
   });
 
-  test("is neither offered nor called unavailable until the bonus money is known", async () => {
+  test("is offered while nobody can tell whether there is bonus money, but never for a bonus ticket", async () => {
     const { holder } = await enter();
     await sandbox.rule({ match: "api/v1/ticket", times: 1, status: 500 });
     await holder.getActivePrematchTickets(firstPage);
     const codes = holder.activePrematchTickets.value.map((ticket) => ticket.normalTicketHash);
     const allowed = () => codes.map((code) => holder.isTicketAllowedToCashOut(code));
     await expect.poll(() => holder.cashoutCalculations.value.size, patiently).toBe(codes.length);
-    expect(allowed()).toEqual([undefined, undefined, undefined, undefined]);
-    await holder.executeCashoutByTicketHash(codes[0]!);
-    expect(await sandbox.calls("tickets/cashout")).toEqual([]);
+    expect(allowed().slice(0, 3)).toEqual([true, true, true]);
 
     // The network's return ends the pause.
     connectivitySubject.next(true);
-    await expect.poll(allowed, patiently).toEqual([true, true, true, undefined]);
-    expect(holder.hasBonusMoney(codes[3]!)).toBe(true);
+    await expect.poll(() => holder.hasBonusMoney(codes[3]!), patiently).toBe(true);
+    expect(allowed()).toEqual([true, true, true, false]);
+    await holder.executeCashoutByTicketHash(codes[3]!);
+    expect(await sandbox.calls("tickets/cashout")).toEqual([]);
   });
 
   test.each([

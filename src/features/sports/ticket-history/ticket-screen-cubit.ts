@@ -87,10 +87,12 @@ export class TicketScreenCubit extends TicketLists {
     return this.bonusMoney.isIn(hash);
   }
 
-  /** Undefined until it is known. */
+  /**
+   * Undefined until the platform's offer has come. While nobody can tell whether there is bonus money in the ticket, the
+   * offer holds: the platform refuses such a ticket itself, and the others must not be kept from their money.
+   */
   isTicketAllowedToCashOut(hash: string) {
-    const offer = this.cashoutCalculations.value.get(hash);
-    return this.hasBonusMoney(hash) === false ? offer?.cashoutEnabled : undefined;
+    return this.hasBonusMoney(hash) ? false : this.cashoutCalculations.value.get(hash)?.cashoutEnabled;
   }
 
   /** An offer of nothing would give the ticket away. */

@@ -35,10 +35,19 @@ test("a card deposit shows its tax, survives a cancel, is credited once and stan
   await expect(page.getByTestId("transactionHistoryCard").first()).toContainText(/Acceptat.*98\.00|98\.00.*Acceptat/s);
 });
 
-test("a refusal on the provider's page is told, and leaving asks first", async ({ app, page, sandbox }) => {
+test("a refusal is told, also on the provider's page, and leaving asks first", async ({ app, page, sandbox }) => {
   const cashier = new Cashier(app);
   await app.logIn();
   await cashier.openQuickDeposit();
+  await cashier.chooseMethod("Skrill");
+  await sandbox.rule({
+    match: "payment/deposit",
+    status: 403,
+    body: { errorMessage: "PlayerAccountError", statusId: 5 },
+  });
+  await cashier.deposit(100);
+  await expect(app.dialog.getByRole("button", { name: "Ridicare autoexcludere" })).toBeVisible();
+  await app.back();
   await cashier.chooseMethod("Skrill");
   await cashier.deposit(100);
   // The platform checks again when the player pays.

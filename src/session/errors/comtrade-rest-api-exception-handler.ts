@@ -10,7 +10,7 @@ import {
   RestApiException,
   UnauthorizedException,
 } from "#/core";
-import { showPlatformError } from "./error-dialog";
+import { showErrorDialog, showPlatformError } from "./error-dialog";
 import { NativeApiErrorMessages } from "./native-api-error-messages";
 
 export interface ComtradeErrorMessage extends BaseErrorMessage {
@@ -34,9 +34,10 @@ export const ComtradeErrorMessage = {
 /** The player's login has ended under the call. That has a dialog of its own. */
 export class LoginEndedException extends UnauthorizedException {}
 
-/** For a call that did not report its failure itself. */
-export async function showPlatformFailure(failure: unknown) {
+/** For a call that did not report its failure itself. `text` stands in for a reason that the platform did not give. */
+export async function showPlatformFailure(failure: unknown, text = "") {
   if (failure instanceof DetailedException && failure.exception instanceof LoginEndedException) return;
+  if (text && !hasReason(failure)) return showErrorDialog(text);
   const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
   await showPlatformError(errorMessage, statusId);
 }

@@ -2,7 +2,7 @@ import { batch, signal } from "@preact/signals";
 import { toDoubleValue } from "#/core";
 import { type Agency, AgencyListModel, brandsForAgencyList } from "#/features/agencies";
 import { BalanceModel, type Checkout, PendingWithdrawalsModel } from "#/features/wallet";
-import { platformReason, showErrorDialog, showPlatformFailure, UserModel } from "#/session";
+import { showErrorDialog, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
@@ -119,8 +119,7 @@ export class WithdrawalScreenModel {
     WithdrawalRequests.instance.setTold();
     if (done === "unknown") return showUnknownWithdrawal(this.close);
     if (!(done instanceof AgencyRefusal)) return showWithdrawalSuccess(this.close, { ...done, amount });
-    const reason = platformReason(done.failure) ?? LumoraLocale.current.withdrawalScreenErrorDialogText;
-    const closed = showErrorDialog(reason);
+    const closed = showPlatformFailure(done.failure, LumoraLocale.current.withdrawalScreenErrorDialogText);
     refreshMoney();
     await closed;
     this.#startOver();

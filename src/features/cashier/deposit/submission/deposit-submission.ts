@@ -2,7 +2,7 @@ import { BaseModel, isRefusal } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { platformReason, showErrorDialog, showPlatformError, showPlatformFailure } from "#/session";
+import { showPlatformError, showPlatformFailure } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
 import { getDepositedAmountFromHistory } from "../deposit-history";
@@ -112,7 +112,7 @@ export class DepositSubmission extends BaseModel {
       if (!this.#hasPlayerLeft) this.screen.setCheckout(answer);
     } catch (failure) {
       if (this.#hasPlayerLeft) return;
-      await showErrorDialog(platformReason(failure) ?? getErrorReason(amount));
+      await showPlatformFailure(failure, getErrorReason(amount));
       this.screen.resetScreen();
     }
   }

@@ -1,6 +1,14 @@
 import { Brand } from "#/config";
-import { delay, instanceOf, isRefusal, type Json, parseJsonToRecords, parseJsonToString } from "#/core";
-import { ComtradeDataProvider } from "#/session";
+import {
+  delay,
+  DetailedException,
+  instanceOf,
+  isRefusal,
+  type Json,
+  parseJsonToRecords,
+  parseJsonToString,
+} from "#/core";
+import { ComtradeDataProvider, LoginEndedException, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { AvailableOptInBonus } from "../records/available-opt-in-bonus";
 import { PlayerBonuses } from "../records/bonus-history";
@@ -61,7 +69,9 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
 
   /** Redeems a bonus code. */
   async bonusOptIn(couponCode: string) {
+    const isSamePlayer = UserModel.instance.watchPlayer();
     const before = (await this.getBonusHistory())?.bonusHistory.map(({ playerBonusId }) => playerBonusId);
+    if (!isSamePlayer()) throw new DetailedException({}, new LoginEndedException({}));
     const hasBonus = async () => {
       const now = before && (await this.getBonusHistory());
       return now?.bonusHistory.some(({ playerBonusId }) => !before?.includes(playerBonusId));

@@ -25,3 +25,11 @@ test.each([
   expect(await succeeds(act())).toBe(true);
   expect(await sandbox.calls(match)).toHaveLength(2);
 });
+
+test("a code that one player has typed is not redeemed for the next", async () => {
+  const user = await logIn("collector");
+  const redeeming = succeeds(api().bonusOptIn("BONUS50"));
+  await user.logout();
+  await logIn("novice");
+  expect([await redeeming, await sandbox.calls("promotion-coupon")]).toEqual([false, []]);
+});

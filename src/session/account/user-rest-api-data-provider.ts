@@ -48,8 +48,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
       proof.remember();
       return response;
     } catch (failure) {
-      // A refusal that gives no reason may be meant for the challenge. It is no "no" to the password.
-      if (proof.isOnTrial && isRefusal(failure) && !hasReason(failure))
+      if (isRefusal(failure) && !hasReason(failure) && proof.excusesRefusal())
         throw new DetailedException({}, new Error("The challenge may have failed"));
       throw failure;
     }

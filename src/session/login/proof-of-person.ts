@@ -1,10 +1,13 @@
 import { RemoteConfig } from "#/config";
 import { formatDate, isAtLeastXDaysInPast, parseDateTime } from "#/core";
-import { SecureStorageService, uuid } from "#/platform";
+import { SecureStorageService, StorageService, uuid } from "#/platform";
 import { CloudflareTurnstileService } from "./cloudflare-turnstile-service";
 
 const keyName = "turnstilePrivateKey";
 const timeName = "turnstilePrivateKeyTimeStampKey";
+const excusesKey = "login_excuses";
+/** In a row. More tries with a password that may be wrong could bar the account. */
+const mostExcuses = 2;
 
 // Both values are kept under the user name, and with the user name appended.
 function write(name: string, userName: string, value: string) {
@@ -41,10 +44,19 @@ async function proofFor(userName: string): Promise<Proof> {
 /** What shows the platform that a person logs in: a solved challenge, or the key that went with an earlier one. */
 export async function proofOfPerson(userName: string) {
   const proof = await proofFor(userName);
+  const storage = StorageService.instance;
   return {
-    ...proof,
+    fields: proof.fields,
+    /** Whether the challenge, and not the password, is taken to be the cause of a refusal that gives no reason. */
+    excusesRefusal() {
+      const excuses = storage.getNumber(excusesKey) ?? 0;
+      if (!proof.isOnTrial || excuses >= mostExcuses) return false;
+      storage.save(excusesKey, excuses + 1);
+      return true;
+    },
     /** After an accepted login: the key's six days begin anew. */
     remember() {
+      storage.remove(excusesKey);
       write(keyName, userName, proof.fields.privateKey ?? "");
       write(timeName, userName, formatDate(new Date(), "yyyy-MM-dd HH:mm:ss.SSS"));
     },

@@ -107,6 +107,18 @@ describe("an expired session", () => {
     expect([user.visitor.value, dialogs()]).toEqual(["player", 0]);
   });
 
+  test("ends as soon as the platform says no, although it could not be reached at first", async () => {
+    const user = await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.run("password");
+    await sandbox.rule({ match: "player/login", status: 503 });
+    await user.getPlayerData(false);
+    expect([user.visitor.value, dialogs()]).toEqual(["player", 0]);
+    const isSamePlayer = user.watchPlayer();
+    await user.getContactPreferences();
+    expect([isSamePlayer(), user.visitor.value, dialogs()]).toEqual([false, "guest", 1]);
+  });
+
   test("is not renewed behind the back of a player who has logged out meanwhile", async () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");
@@ -158,6 +170,15 @@ describe("after a restart", () => {
       true,
       "demo",
     ]);
+  });
+
+  test("a password that is refused again and again is forgotten, also if nobody says why", async () => {
+    await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await SecureStorageService.instance.delete("turnstilePrivateKeydemo");
+    await sandbox.rule({ match: "player/login", status: 400, body: { errorMessage: "Unheard" }, times: 100 });
+    for (let start = 0; start < 5; start++) await (await restart()).autoLogin();
+    expect([(await logins()).length, await StoredLogin.credentials()]).toEqual([4, { username: "demo", password: "" }]);
   });
 
   test("accepted terms are told to the platform, which names their action only at a login", async () => {

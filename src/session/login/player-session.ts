@@ -32,8 +32,8 @@ export abstract class PlayerSession extends BaseModel {
   #silentLogins = 0;
   /** The last silent login met neither a session nor a "no". */
   #isWorthTrying = false;
-  /** Of the last silent login. */
-  #refusal?: Refusal;
+  /** What the renewal under way began with. */
+  #expiry = ComtradeErrorMessage.of(undefined);
   #generation = 0;
   #endedSessions = 0;
   /** The action that accepts new terms: 0 for none, undefined in a session whose token has not told it. */
@@ -223,16 +223,17 @@ export abstract class PlayerSession extends BaseModel {
       async () => {
         if (this.#isOutdated) this.#giveWay();
         this.#isWorthTrying = false;
+        const isUndisturbed = this.watchSession();
+        let refusal: Refusal | undefined;
         const login = this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
         if (login && !this.#hasSession && RemoteConfig.instance.isAutomaticLoginEnabled) {
-          const isUndisturbed = this.watchSession();
           const isWanted = () => isUndisturbed() && DeviceLogin.isCurrent(login);
           this.#silentLogins++;
           if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
           const grant = await restore(login, isWanted).catch(reportError);
           this.#isWorthTrying = !grant;
-          this.#refusal = grant instanceof Refusal ? grant : undefined;
           if (grant instanceof Refusal) {
+            refusal = grant;
             // A renewal closes its player's screens first.
             if (!this.#login) {
               void tellOverFirstScreen(grant.failure);
@@ -242,6 +243,8 @@ export abstract class PlayerSession extends BaseModel {
             this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
           this.#silentLogins--;
         }
+        // Before anybody hears of it: a call that has waited finds that its player is gone.
+        if (this.isRenewing && !this.#isWorthTrying && isUndisturbed()) await this.#endRenewal(refusal);
         if (this.#visitor.peek() === "arriving" && !this.#silentLogins) this.#visitor.value = "guest";
         return this.#hasSession;
       },
@@ -266,15 +269,19 @@ export abstract class PlayerSession extends BaseModel {
     if (this.#isOutdated) return this.#followDevice();
     // Logged out before the first wait, so that calls failing together lead to one renewal.
     if (!this.#hasSession) return;
-    const [login, { token }] = [this.#login!, handler()];
+    this.#expiry = expiry;
     this.#leave();
-    const isUndisturbed = this.watchSession();
     // Only a "no" ends the login. In a tunnel the player stays, and the renewal is tried again.
-    const renew = async () => (await this.autoLogin()) || (this.#isWorthTrying ? undefined : false);
-    if ((await untilAnswered(renew, isUndisturbed)) !== false) return;
+    const renew = async () => (await this.autoLogin()) || (this.isOutOfReach ? undefined : false);
+    await untilAnswered(renew, this.watchSession());
+  }
+
+  async #endRenewal(refusal?: Refusal) {
+    const [login, { token }] = [this.#login!, handler()];
     // What has become of the password or the account says more than that the session has expired.
-    const refusal = this.#refusal?.failure;
-    const { errorMessage, statusId } = hasReason(refusal) ? ComtradeErrorMessage.of(refusal) : expiry;
+    const { errorMessage, statusId } = hasReason(refusal?.failure)
+      ? ComtradeErrorMessage.of(refusal?.failure)
+      : this.#expiry;
     this.#end();
     this.#askForLogin(errorMessage, statusId);
     // A newer token is another tab's, whose session may be alive and well.

@@ -114,7 +114,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   /** Leaves a result and empties the slip. The bets of a ticket that is still pending come back if it is refused. */
   resetTicket() {
-    this.verdicts.leaveResult();
+    this.leaveResult();
     this.stakeFromRejection = 0;
     this.empty({ ticketType: 0, ticketOddsOptions: 0 });
   }

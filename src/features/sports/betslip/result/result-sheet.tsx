@@ -31,7 +31,7 @@ export async function showResultSheet<State extends SlipState>(
       else view.onClose?.();
       return false;
     });
-    return <TicketPlacementResultWidget {...view} />;
+    return <TicketPlacementResultWidget {...view} isOfEarlier={slip.isResultOfEarlier} />;
   }
 
   slip.setTicketPlacementStatusOpen();

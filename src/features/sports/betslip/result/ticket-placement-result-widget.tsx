@@ -15,7 +15,12 @@ import { ReOfferBody, type ReOfferProps } from "./re-offer-body";
 import css from "./result.module.css";
 import { StatusBar } from "./status-bar";
 
-interface TicketProps {
+interface AnyTicket {
+  /** It was sent before the press that shows it. */
+  isOfEarlier?: boolean;
+}
+
+interface TicketProps extends AnyTicket {
   ticketSerial: string;
   ticketPlacementResult: TicketPlacementResult;
   /** The player is done with the ticket: by the close button, or on the way to the history. */
@@ -23,15 +28,19 @@ interface TicketProps {
   onRecreate: () => unknown;
 }
 
-interface ErrorProps {
+interface ErrorProps extends AnyTicket {
   errorMessage: string;
   onClose?: () => unknown;
+}
+
+interface PendingProps extends AnyTicket {
+  onClose: () => unknown;
 }
 
 /** What has become of a ticket. `onClose` and `onRecreate` run after the sheet has closed. */
 export type PlacementView =
   | { mode: "loading" }
-  | { mode: "pending"; onClose: () => unknown }
+  | ({ mode: "pending" } & PendingProps)
   | ({ mode: "error" } & ErrorProps)
   | ({ mode: "loaded" } & TicketProps)
   | ({ mode: "reOffer" } & ReOfferProps);
@@ -53,7 +62,11 @@ const LoadingBody = ({ text }: { text?: string }) => (
   </div>
 );
 
-function ErrorBody({ errorMessage, onClose }: ErrorProps) {
+const EarlierNote = () => (
+  <p class={classes(cards.card, css.message)}>{SportsbookLocale.current.resultOfEarlierTicket}</p>
+);
+
+function ErrorBody({ errorMessage, isOfEarlier, onClose }: ErrorProps) {
   const texts = SportsbookLocale.current;
   const acknowledge = useClosing()(() => {
     onClose?.();
@@ -63,6 +76,11 @@ function ErrorBody({ errorMessage, onClose }: ErrorProps) {
   return (
     <>
       <StatusBar mode="error" title={errorMessage} />
+      {isOfEarlier && (
+        <div class={cards.list}>
+          <EarlierNote />
+        </div>
+      )}
       <div class={css.actions}>
         <SimpleButton onPressed={acknowledge}>{texts.closeRejectedTicket}</SimpleButton>
       </div>
@@ -70,13 +88,14 @@ function ErrorBody({ errorMessage, onClose }: ErrorProps) {
   );
 }
 
-function PendingBody({ onClose }: { onClose: () => unknown }) {
+function PendingBody({ isOfEarlier, onClose }: PendingProps) {
   const texts = SportsbookLocale.current;
   const closing = useClosing();
   return (
     <>
       <StatusBar mode="pending" title={texts.ticketPending} />
       <div class={cards.list}>
+        {isOfEarlier && <EarlierNote />}
         <p class={classes(cards.card, css.message)}>{texts.ticketPendingDescription}</p>
       </div>
       <div class={css.actions}>
@@ -86,7 +105,7 @@ function PendingBody({ onClose }: { onClose: () => unknown }) {
   );
 }
 
-function TicketBody({ ticketSerial, ticketPlacementResult: result, onClose, onRecreate }: TicketProps) {
+function TicketBody({ ticketSerial, ticketPlacementResult: result, isOfEarlier, onClose, onRecreate }: TicketProps) {
   const texts = SportsbookLocale.current;
   const closing = useClosing();
   const [screenShotState, setScreenShotState] = useState<ScreenShotState>("initial");
@@ -115,6 +134,7 @@ function TicketBody({ ticketSerial, ticketPlacementResult: result, onClose, onRe
     <>
       <StatusBar mode="loaded" title={isAgency ? texts.betPrepared : texts.betSubmitted} />
       <div class={cards.list}>
+        {isOfEarlier && <EarlierNote />}
         {isAgency && (
           <>
             <LocateAgencyButton />
@@ -148,7 +168,7 @@ function TicketBody({ ticketSerial, ticketPlacementResult: result, onClose, onRe
   );
 }
 
-export function TicketPlacementResultWidget(placement: PlacementView & { isDismissible?: boolean }) {
+export function TicketPlacementResultWidget(placement: PlacementView & AnyTicket & { isDismissible?: boolean }) {
   return (
     <SlipSheetFrame testId="placementResult" isDismissible={placement.isDismissible}>
       {placement.mode === "loading" && <LoadingBody />}

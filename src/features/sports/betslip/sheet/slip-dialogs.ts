@@ -8,6 +8,12 @@ export function showDeleteAllBetsDialog(onConfirm: () => unknown) {
   return showSimpleDialog(texts.deleteTicketsDialogContent, onConfirm, title);
 }
 
+/** Asks before the bets of a ticket that may be booked are sent once more. */
+export function showSendAnotherDialog(onConfirm: () => unknown) {
+  const texts = SportsbookLocale.current;
+  return showSimpleDialog(texts.sendAnotherTicketQuestion, onConfirm, texts.ticketCouldNotCheckByUUID);
+}
+
 /** Asks before a selection replaces those that it cannot be combined with. */
 export function showOverrideBetsDialog(onConfirm: () => unknown, { descriptionMessage = "" } = {}) {
   const texts = SportsbookLocale.current;

@@ -20,6 +20,8 @@ interface Steps {
 /** One press of the place button. Once it has ended, nothing that it asked for is heard any more. */
 export class Placement {
   readonly requestUuid: string;
+  /** The ticket was sent before the press, which has only asked for it. */
+  isOfEarlier = false;
   readonly #waiting = new Subscription();
   /** The id that the platform gave in its answer to the post. */
   #ticketUuid = "";
@@ -58,6 +60,7 @@ export class Placement {
 
   /** For a ticket that was posted before, and whose end nobody could tell. */
   checkAgain(ticketUuid: string, steps: Steps) {
+    this.isOfEarlier = true;
     this.#ticketUuid = ticketUuid;
     return this.#check(steps);
   }

@@ -28,8 +28,8 @@ export interface SentTicket {
   readonly slip: Json | undefined;
   /** The slip held other bets beside its own when it was sent. */
   readonly isAmongOthers: boolean;
-  /** The player knows that it is pending. */
-  readonly isToldPending: boolean;
+  /** The player knows that it may still be booked, so that another ticket of the same bets is meant as one. */
+  readonly isKnownOpen: boolean;
   /** The player already takes it for placed, though it was still pending. */
   readonly isToldPlaced: boolean;
 }
@@ -46,7 +46,7 @@ const readTicket = (json: Json): SentTicket => ({
   picks: parseJsonToStringList(json, "picks"),
   slip: isJson(json.slip) ? json.slip : undefined,
   isAmongOthers: json.isAmongOthers === true,
-  isToldPending: json.isToldPending === true,
+  isKnownOpen: json.isKnownOpen === true,
   isToldPlaced: json.isToldPlaced === true,
 });
 
@@ -88,7 +88,7 @@ export class SentTickets {
 
   add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip" | "isAmongOthers">) {
     const punter = AuthenticationDataProvider.instance.authInfo.uuid;
-    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isToldPending: false, isToldPlaced: false }]);
+    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isKnownOpen: false, isToldPlaced: false }]);
   }
 
   update(requestUuid: string, changed: Partial<SentTicket>) {

@@ -157,7 +157,11 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     expect(await verdictOf(slip())).toBe("Nu s-a putut verifica biletul.");
     slip().setTicketPlacementStatusClosed();
     await slip().placeBet();
-    expect([await verdictOf(slip()), (await ticketsIn(sandbox)).length]).toEqual([outcome, booked]);
+    expect([await verdictOf(slip()), slip().isResultOfEarlier, (await ticketsIn(sandbox)).length]).toEqual([
+      outcome,
+      true,
+      booked,
+    ]);
     slip().resetTicket();
     slip().setTicketPlacementStatusClosed();
     expect(StorageService.instance.get(`${key}_sent`)).toBeUndefined();

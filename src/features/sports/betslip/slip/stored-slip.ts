@@ -4,6 +4,8 @@ import { type Json, StateHolder } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { BalanceCubit, ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
 import { isForeground, log } from "#/platform";
+import { UserModel } from "#/session";
+import { showSendAnotherDialog } from "../sheet/slip-dialogs";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
 import { type SentTicket, SentTickets } from "./sent-tickets";
@@ -78,6 +80,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return !this.isPlacementResultOpen && this.#placementTag.peek() !== undefined;
   }
 
+  /** The result is of a ticket that was sent before the last press. */
+  get isResultOfEarlier() {
+    return this.verdicts.inFront?.isOfEarlier ?? false;
+  }
+
   get isBottomWidgetEnabled() {
     return this.isBarEnabled.value;
   }
@@ -124,6 +131,8 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   abstract get isBetSlipDisabled(): boolean;
 
   abstract checkBalance(): void;
+
+  abstract placeBet(): Promise<void>;
 
   setTicketPlacementStatusOpen() {
     this.isPlacementResultOpen = true;
@@ -216,10 +225,10 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
    */
   protected post(newUuid: string, body: object, picks?: readonly string[]) {
     const slip = picks ? undefined : { ...this.#form.toJson(this.current) };
-    const doubtful = slip && this.#sentBefore;
-    const requestUuid = doubtful?.requestUuid ?? newUuid;
+    const earlier = slip && this.#sentBefore;
+    const requestUuid = earlier?.requestUuid ?? newUuid;
     void this.sent.claim(requestUuid);
-    if (doubtful) this.sent.update(requestUuid, { slip });
+    if (earlier) this.sent.update(requestUuid, { slip });
     else this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
@@ -232,7 +241,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
       onNotCreated: (failure?: unknown) => this.hear(requestUuid, this.#notCreated(failure)),
       onUnknown: () => this.failUnknown(),
     };
-    return doubtful ? placement.checkAgain(doubtful.ticketUuid, steps) : placement.post(body, steps);
+    if (!earlier) return placement.post(body, steps);
+    const onUnknown = () => this.#offerAnother(requestUuid);
+    // While its bets are held, it may have been posted a moment ago, and a check may come too early.
+    const onNotCreated = earlier.slip ? onUnknown : steps.onNotCreated;
+    return placement.checkAgain(earlier.ticketUuid, { ...steps, onNotCreated, onUnknown });
   }
 
   /** Any word on an online ticket, by whichever road it comes. The last one is told once. */
@@ -242,7 +255,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     if (!isAwaited && !(ticket && isLast)) return;
     const isInFront = this.verdicts.isInFront(requestUuid);
     if (isInFront && !isOldNews(ticket, verdict)) verdict.show();
-    if (ticket && !isLast) this.sent.update(ticket.requestUuid, { isToldPending: true });
+    if (ticket && !isLast) this.sent.update(ticket.requestUuid, { isKnownOpen: true });
     if (!ticket || !isLast) return;
     if (isInFront) this.sent.strike(ticket.requestUuid);
     else void this.#hearLate(ticket.requestUuid, verdict);
@@ -333,11 +346,25 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return this.#hold === "here" && picks.length > 0 && isUntouched && picks.every((it) => held.includes(it));
   }
 
-  /** The ticket of these very bets, if nobody could tell what became of it. */
+  /** The ticket of these very bets, if the player does not know what became of it. */
   get #sentBefore() {
-    const isDoubtful = ({ slip, isAmongOthers, isToldPending }: SentTicket) =>
-      !slip && !isAmongOthers && !isToldPending;
-    return this.sent.owed.find((ticket) => isDoubtful(ticket) && this.#isOnSlip(ticket));
+    return this.sent.owed.find((it) => !it.isAmongOthers && !it.isKnownOpen && this.#isOnSlip(it));
+  }
+
+  /** Nobody can tell whether the ticket is booked, perhaps for long. The player can look it up, and decides. */
+  #offerAnother(requestUuid: string) {
+    this.verdicts.endWaiting();
+    this.leaveResult();
+    this.#placementTag.value = undefined;
+    const unlocked: Partial<SlipState> = { isTicketPlacementFinished: true };
+    this.change(unlocked as Partial<State>);
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    void showSendAnotherDialog(() => {
+      // Meanwhile the ticket may have proved booked, which takes its bets off the slip.
+      if (!isSamePlayer() || !this.numberOfBets) return undefined;
+      this.sent.update(requestUuid, { isKnownOpen: true });
+      return this.placeBet();
+    });
   }
 
   #giveBack(slip: Json) {

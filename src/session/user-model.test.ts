@@ -1,3 +1,4 @@
+import { delay } from "#/core";
 import { expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { NavigatorService } from "#/navigation";
@@ -55,6 +56,28 @@ test("a language that could not be saved is saved later, without a word", async 
   appLifecycleSubject.next("resumed");
   await expect.poll(profileUpdates).toMatchObject([{ player: { locale: "en-US" } }]);
   expect(layers()).toEqual([]);
+});
+
+test("a language that could not be saved does not hold for the next player", async () => {
+  await logIn();
+  await sandbox.rule({ match: "player-extended", status: 503 });
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(2);
+  await UserModel.instance.logout();
+  await logIn("novice");
+  await expect.poll(() => AppLanguageModel.instance.appLocale.value).toBe(AppLocale.ro);
+});
+
+test("a language chosen before the profile could be had holds", async () => {
+  await sandbox.rule({ match: "player-extended", status: 503 });
+  await UserModel.instance.login("demo", "Demo1234!");
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(1);
+  await delay(100);
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  await expect.poll(profileUpdates).toMatchObject([{ player: { locale: "en-US" } }]);
+  expect(AppLanguageModel.instance.appLocale.value).toBe(AppLocale.en);
 });
 
 test("new terms hold the session's start up; terms that fail to load do not", async () => {

@@ -4,6 +4,7 @@ import {
   BehaviorSubject,
   distinctUntilChanged,
   filter,
+  firstValueFrom,
   observeOn,
   ReplaySubject,
   type Subscription,
@@ -60,6 +61,8 @@ export class UserModel extends PlayerSession {
   #granted?: Granted;
   #welcomeRetry?: ReturnType<typeof setTimeout>;
   #openChanges = 0;
+  /** The player's choice, until the account has it. */
+  #unsavedLanguage?: string;
   #lastChange: Promise<boolean | undefined> = Promise.resolve(false);
 
   readonly profile = signal(UserProfile.initial);
@@ -102,13 +105,14 @@ export class UserModel extends PlayerSession {
     if (this.#isWelcomeOwed) return this.#welcome({ showsFailure });
     const isSamePlayer = this.watchPlayer();
     // A language that is still being saved is newer than this answer's.
-    const mayBeOvertaken = this.#openChanges > 0;
+    const isLanguageSaved = () => this.#openChanges === 0 && this.#unsavedLanguage === undefined;
+    const mayBeOvertaken = !isLanguageSaved();
     const language = granted ? granted.language : AppLanguageModel.instance.chosenLocale;
     const profile = granted?.profile ?? (await provider().getPlayer("", { showsFailure }));
     if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
     const isSameSession = this.watchSession();
     this.#takeProfile(profile);
-    if (checkLanguage && !mayBeOvertaken && !this.#openChanges) this.#agreeOnLanguage(profile, language);
+    if (checkLanguage && !mayBeOvertaken && isLanguageSaved()) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
       await this.#checkTerms(profile);
       if (!isSameSession()) return false;
@@ -229,6 +233,7 @@ export class UserModel extends PlayerSession {
     if (this.playerId.peek()) this.#playerIds.next("");
     this.#isWelcomeOwed = false;
     this.#granted = undefined;
+    this.#unsavedLanguage = undefined;
     this.profile.value = UserProfile.initial;
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
@@ -350,12 +355,14 @@ export class UserModel extends PlayerSession {
   async #saveLanguage(languageTag: string) {
     const isSamePlayer = this.watchPlayer();
     const isChosen = () => AppLanguageModel.instance.appLocale.peek().languageTag === languageTag;
-    this.#openChanges++;
+    this.#unsavedLanguage = languageTag;
+    // The profile that it belongs to may still be on its way.
+    if (this.visitor.peek() === "player") await firstValueFrom(this.playerIdSubject.pipe(filter(Boolean)));
     await untilAnswered(
       () => this.updatePlayer(languageTag, "locale"),
       () => isSamePlayer() && isChosen(),
     );
-    this.#openChanges--;
+    if (isSamePlayer() && this.#unsavedLanguage === languageTag) this.#unsavedLanguage = undefined;
   }
 
   #change(change: Partial<UserProfile>) {

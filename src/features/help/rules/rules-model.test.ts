@@ -15,6 +15,7 @@ test("the tree gives each category its own rules, and is loaded until every fold
   await sandbox.rule({ match: "GET rules/mrl/ro//02", status: 500 });
   await model.getRules();
   expect(model.getRootDirectoryByName("Live Casino")).toMatchObject({ isFile: false, offsprings: undefined });
+  const { expanded } = model.getRootDirectoryByName("Live Casino")!;
 
   await model.getRules();
   const titles = model.categories.value.map((name) => categoryLook(name).title);
@@ -25,7 +26,8 @@ test("the tree gives each category its own rules, and is loaded until every fold
   expect(file.displayName).toBe("Regulament pariuri");
   expect(rulesFileAddress(file.path)).toMatch(/\/mrl\/ro\/01___Sport\/Regulament%20pariuri\.v2\.pdf$/);
 
-  expect(model.getRootDirectoryByName("Live Casino")!.offsprings).toHaveLength(2);
+  const listed = model.getRootDirectoryByName("Live Casino")!;
+  expect([listed.offsprings!.length, listed.expanded === expanded], "as open as it was").toEqual([2, true]);
 
   const asked = await sandbox.calls("GET rules");
   await model.getRules();

@@ -35,6 +35,8 @@ export class RulesModel {
   readonly #api = RulesRestApiDataProvider.instance;
   /** The listed folders, by their paths. */
   readonly #listed = new Map<string, readonly RulesResponse[]>();
+  /** Which folders are open, by their paths. It outlasts another load. */
+  readonly #expanded = new Map<string, Signal<boolean>>();
   readonly #topElements = signal<readonly RulesFileStructureElement[]>([]);
   #isLoaded = false;
 
@@ -96,13 +98,15 @@ export class RulesModel {
     if (isFile) found.files++;
     const children = isFile ? [] : await this.#entriesOf(path, found);
     const known = children?.filter(({ type }) => type === "file" || type === "directory");
+    const expanded = this.#expanded.get(path.join("/")) ?? signal(isTop);
+    this.#expanded.set(path.join("/"), expanded);
     return {
       path,
       nodeName: entry.name,
       displayName: isFile && !isTop ? entry.name.split(".")[0]! : cleanName(entry.name),
       isFile,
       offsprings: known && (await Promise.all(known.map((child) => this.#elementOf(child, path, found)))),
-      expanded: signal(isTop),
+      expanded,
     };
   }
 }

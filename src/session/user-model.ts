@@ -199,7 +199,8 @@ export class UserModel extends PlayerSession {
   async resetPassword(newPassword: string) {
     const call = () => provider().resetPassword(this.passwordToken, newPassword);
     await this.whileBusy(call).finally(() => (this.passwordToken = ""));
-    await StoredLogin.replacePassword(newPassword);
+    // The link does not tell whose it is, so the new one must not stand with the stored user name.
+    await StoredLogin.deletePassword();
   }
 
   async changePassword(oldPassword: string, password: string) {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
-import { resetInstances } from "#/core";
+import { resetInstances, succeeds } from "#/core";
 import { FirstScreen, NavigatorService } from "#/navigation";
 import { appLifecycleSubject, SecureStorageService } from "#/platform";
 import { logIn, withSandbox } from "#test";
@@ -52,6 +52,26 @@ test("a login's key spares the challenge for six days after its last use", async
   expect(challenge).toHaveBeenCalledTimes(2);
   expect(await keyAfter(6 * day + 1000)).not.toBe(first);
   expect((await logins())[1]!.body).toMatchObject({ loginType: "Email", portalId: "11" });
+});
+
+test("a stored password is forgotten once a login with it was refused, or a mailed link has set another", async () => {
+  const user = UserModel.instance;
+  const stored = { username: "demo", password };
+  await StoredLogin.saveCredentials(stored);
+  await succeeds(user.login("demo", "Typo1234"));
+  await sandbox.rule({ match: "player/login", cut: true });
+  await succeeds(user.login("demo", password));
+  expect(await StoredLogin.credentials()).toEqual(stored);
+  await sandbox.run("password");
+  await succeeds(user.login("demo", password));
+  expect(await StoredLogin.credentials()).toEqual({ username: "demo", password: "" });
+
+  await StoredLogin.saveCredentials(stored);
+  await user.forgotPassword("novice@players.example");
+  const [mail] = await sandbox.outbox("mail");
+  user.passwordToken = String(mail!.link).split("passwordToken=")[1]!;
+  await user.resetPassword("Fresh5678");
+  expect(await StoredLogin.credentials()).toEqual({ username: "demo", password: "" });
 });
 
 test("an answer without a token is a refusal", async () => {

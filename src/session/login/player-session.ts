@@ -24,6 +24,12 @@ export type Visitor = "guest" | "arriving" | "player";
 const provider = () => UserRestApiDataProvider.instance;
 const handler = () => UserRestApiRequestHandler.instance;
 
+/** Another try with the stored password, as by a fingerprint, would only bring the account nearer to being barred. */
+const forgetRefused = (password: string) => async (failure: unknown) => {
+  if (isRefusal(failure) && (await StoredLogin.credentials()).password === password) await StoredLogin.deletePassword();
+  throw failure;
+};
+
 /** How this tab's session begins, is renewed and ends. Who the player is, is `UserModel`'s half. */
 export abstract class PlayerSession extends BaseModel {
   readonly #visitor = signal<Visitor>(StoredLogin.wasLoggedIn() ? "arriving" : "guest");
@@ -103,7 +109,7 @@ export abstract class PlayerSession extends BaseModel {
   /** A refusal has shown its dialog when it is thrown. */
   async login(username: string, password: string) {
     const before = DeviceLogin.current();
-    const response = await provider().login(username, password);
+    const response = await provider().login(username, password).catch(forgetRefused(password));
     const now = DeviceLogin.current();
     // The answer may have waited in a frozen tab while the phone changed hands.
     if (now && now.id !== before?.id && !DeviceLogin.admits(now, response.playerId))
@@ -166,11 +172,7 @@ export abstract class PlayerSession extends BaseModel {
           void this.logout();
           return this.#askForLogin("PlayerTokenExpired");
         }
-        await this.confirmPassword(password).catch(async (failure: unknown) => {
-          // Another try would only bring the account nearer to being barred.
-          if (isRefusal(failure)) await StoredLogin.deletePassword();
-          throw failure;
-        });
+        await this.confirmPassword(password).catch(forgetRefused(password));
       }
       const { actionId } = this.#terms;
       if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);

@@ -25,10 +25,6 @@ export const StoredLogin = {
     if (username && password)
       await Promise.all([secrets().write(usernameKey, username), secrets().write(passwordKey, password)]);
   },
-  /** Where no password is kept, none is added. */
-  async replacePassword(password: string) {
-    if (await secrets().read(passwordKey)) await secrets().write(passwordKey, password);
-  },
   deletePassword: () => secrets().delete(passwordKey),
   /** The user name outlives a logout; the password only for the biometric login. */
   async deleteUnneededPassword() {

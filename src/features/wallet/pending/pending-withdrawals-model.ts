@@ -87,10 +87,10 @@ export class PendingWithdrawalsModel {
 
   /** After a lost answer the history tells what became of the request. */
   async #cancel(transactionId: string) {
+    const isSamePlayer = UserModel.instance.watchPlayer();
     try {
       await PaymentRestApiDataProvider.instance.cancelPendingWithdrawal(transactionId);
     } catch (failure) {
-      const isSamePlayer = UserModel.instance.watchPlayer();
       const find = async () => (await fetchWithdrawals("Cancelled")).find(({ id }) => id === transactionId);
       if (!isRefusal(failure) && (await askAgain(find).catch(log.warn))) return;
       if (isSamePlayer()) void showPlatformFailure(failure);

@@ -13,7 +13,8 @@ async function redeem(code: string) {
   try {
     await BonusRestApiDataProvider.instance.bonusOptIn(code);
   } catch (failure) {
-    return showPlatformFailure(failure);
+    if (isSamePlayer()) await showPlatformFailure(failure);
+    return;
   }
   if (!isSamePlayer()) return;
   const message = LumoraLocale.current.bonusScreenBonusCodeActivated;

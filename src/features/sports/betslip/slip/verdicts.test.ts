@@ -8,6 +8,7 @@ import { logIn, withSandbox } from "#test";
 import { logInToBet, openSportsbook, pass, tap, tapLive, until, verdictOf } from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
+import { Verdicts } from "./verdicts";
 
 const sandbox = withSandbox({ live: 16 });
 const shown = () => SnackBars.instance.current.value?.text ?? "";
@@ -33,6 +34,19 @@ test("tickets that were given up at a logout say so, and tell their end when the
   await logIn();
   await until(() => told().length === 2);
   expect(told()).toEqual([expect.stringContaining("acceptat"), expect.stringContaining("acceptat")]);
+});
+
+test("the ends of two tickets that are told together can both be read", () => {
+  const slips = [new Verdicts(), new Verdicts()] as const;
+  const show = () => undefined;
+  slips[0].tell({ outcome: "rejected", serial: "A1", show });
+  slips[1].tell({ outcome: "accepted", serial: "B2", show });
+  expect(SnackBars.instance.current.value).toMatchObject({
+    text: expect.stringMatching(/A1 .+\n.+ B2 /),
+    type: "error",
+  });
+  slips[0].forgetPlayer();
+  expect(shown()).toBe("");
 });
 
 describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {

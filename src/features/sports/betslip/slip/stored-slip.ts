@@ -354,10 +354,10 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Nobody can tell whether the ticket is booked, perhaps for long. The player can look it up, and decides. */
   #offerAnother(requestUuid: string) {
     this.verdicts.endWaiting();
-    this.leaveResult();
     this.#placementTag.value = undefined;
     const unlocked: Partial<SlipState> = { isTicketPlacementFinished: true };
     this.change(unlocked as Partial<State>);
+    this.setTicketPlacementStatusClosed();
     const isSamePlayer = UserModel.instance.watchPlayer();
     void showSendAnotherDialog(() => {
       // Meanwhile the ticket may have proved booked, which takes its bets off the slip.

@@ -51,7 +51,11 @@ export class BalanceModel {
     if (UserModel.instance.visitor.peek() !== "player") return false;
     const turn = ++this.#asked;
     const response = await new BalanceRestApiDataProvider().getBalance();
-    if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) return false;
+    if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) {
+      // Money may just have moved, and the next regular question is up to a minute away.
+      if (!isDelayed && this.isBalanceLoaded.peek()) void this.getUserBalance({ isDelayed: true });
+      return false;
+    }
     if (turn > this.#outdated) {
       this.#outdated = turn;
       this.#apply(response);

@@ -56,6 +56,16 @@ describe("the balance", () => {
     expect(pushed).toEqual(["1000.00", "0.00"]);
   });
 
+  test("is asked for again soon after a failure, as money may have moved", async () => {
+    const model = await loggedIn();
+    await sandbox.rule({ match, status: 503 });
+    const asked = (await sandbox.calls(match)).length;
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    expect(await model.getUserBalance()).toBe(false);
+    await vi.advanceTimersByTimeAsync(6000);
+    await expect.poll(() => sandbox.calls(match)).toHaveLength(asked + 2);
+  });
+
   test("shows for a player who has no cash account, also after one who had", async () => {
     await loggedIn();
     await UserModel.instance.logout();

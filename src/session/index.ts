@@ -12,6 +12,7 @@ export {
 export { showErrorDialog, showErrorRetryDialog, showPlatformError } from "./errors/error-dialog";
 export { CtGameRestApiDataProvider } from "./games/ct-game-rest-api-data-provider";
 export { StoredLogin } from "./login/stored-login";
+export { playerSignal } from "./player-signal";
 export { ExclusionType } from "./records/exclusion-type";
 export { type ActionResponse, NotificationItem, NotificationsResponse } from "./records/notification-item";
 export { UserConsent, type UserConsentType } from "./records/user-consent";

@@ -1,7 +1,6 @@
-import { signal } from "@preact/signals";
 import { instanceOf, oneInFlight } from "#/core";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, playerSignal, UserModel } from "#/session";
 import { buildProviderLists } from "./provider-lists";
 
 /** The payment methods of the logged-in player. */
@@ -10,10 +9,7 @@ export class PaymentModel {
     return instanceOf(this);
   }
 
-  readonly providers = signal(buildProviderLists([]));
-  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => {
-    this.providers.value = buildProviderLists([]);
-  });
+  readonly providers = playerSignal(buildProviderLists([]));
 
   /** Asks only while a list is empty. A failure is thrown, and the screen shows that there are none. */
   readonly getPaymentProviders = oneInFlight(async () => {
@@ -23,8 +19,4 @@ export class PaymentModel {
     const instruments = await PaymentRestApiDataProvider.instance.getPaymentInstruments();
     if (isSamePlayer()) this.providers.value = buildProviderLists(instruments);
   }, currentPlayer);
-
-  dispose() {
-    this.#subscription.unsubscribe();
-  }
 }

@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { merge, ReplaySubject, tap } from "rxjs";
+import { merge, ReplaySubject, Subject, tap } from "rxjs";
 import { delay, formatPlainDouble, instanceOf, untilAnswered } from "#/core";
 import { isForeground } from "#/platform";
 import { UserModel } from "#/session";
@@ -13,6 +13,9 @@ const bookingTime = 6000;
 /** In bani. */
 export const lowBudget = 500;
 
+/** Why money has come or gone. */
+export type MoneyMove = "deposit" | "withdrawal" | "reward" | "ticket";
+
 export class BalanceModel {
   static get instance() {
     return instanceOf(this);
@@ -23,6 +26,8 @@ export class BalanceModel {
   readonly isBalanceLoaded = signal(false);
   /** `userBalance.sportsbook` after each refresh, the last one replayed. */
   readonly sportsbookBalanceStream = new ReplaySubject<string>(1);
+  /** Money has come or gone: whatever is shown because of it, such as chances, offers and lists, is asked for again. */
+  readonly moves$ = new Subject<MoneyMove>();
   /** The last known total in bani, which a running game also reports; -1 when unknown. */
   lastBudgetAmount = -1;
   /** Stays set until the balance has risen again, also over a logout. */
@@ -61,6 +66,13 @@ export class BalanceModel {
       this.#apply(response);
     }
     return this.isBalanceLoaded.peek();
+  }
+
+  /** For whoever knows that money has come or gone. The platform may take a while to book it, hence the second question. */
+  moneyMoved(cause: MoneyMove) {
+    this.moves$.next(cause);
+    void this.getUserBalance();
+    void this.getUserBalance({ isDelayed: true });
   }
 
   /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */

@@ -33,15 +33,14 @@ async function handleSuccess(ending: Ending, screen?: DepositScreenModel) {
   const credited = ending.moved ?? (await getDepositedAmountFromDepositHistory(address));
   if (!isSamePlayer()) return;
   OnlinePayments.instance.setTold(ending, "paid");
+  BalanceModel.instance.moneyMoved("deposit");
   AnalyticsService.instance.logDeposit(credited ?? payment.amount);
   FacebookSDKService.instance.logDeposit(payer, credited ?? payment.amount);
   await showSuccessDialog(credited?.toFixed(2) ?? TaxInformation.of("deposit", payment.amount).net);
 
-  void BalanceModel.instance.getUserBalance({ isDelayed: true });
   if (!screen?.isOpen) return;
   if (!screen.isQuickDeposit) return NavigatorService.instance.showHome({ selectedPage: "casino" });
   screen.close();
-  void BalanceModel.instance.getUserBalance();
   buildSnackBar(LumoraLocale.current.quickDepositSnackBarSuccessText, "success");
 }
 

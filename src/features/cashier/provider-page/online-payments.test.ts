@@ -66,6 +66,17 @@ test("a deposit of before, a withdrawal and an address alone are not this deposi
   expect(told).toEqual(["withdrawal 98 paid"]);
 });
 
+test.each([
+  ["is open", "", false, []],
+  ["has reported a success in another window", "https://app.example/withdrawal/success", false, ["withdrawal 98 paid"]],
+  ["has been left", "", true, ["withdrawal 98 paid"]],
+])("a withdrawal that is pending while its page %s is told as %j", async (_, hint, isLeft, expected) => {
+  const { payments, told } = await begin(isLeft ? ["withdrawal", 98, "left"] : ["withdrawal", 98]);
+  await sandbox.run("payment", { lei: 98, direction: "withdrawal", status: "Pending" });
+  await payments.look(hint);
+  expect(told).toEqual(expected);
+});
+
 test("what was paid is owed until it has been told, to its player, also after a restart", async () => {
   const { payments } = await begin(["deposit", 100], ["deposit", 200]);
   const release = payments.tellOnScreen("deposit", () => undefined);

@@ -239,18 +239,23 @@ export class OnlinePayments {
   /**
    * Without ids, equal payments cannot be told apart. So a success goes first to the one on the screen, which would
    * invite the player to pay again, and a refusal to one that he has left. On the screen a refusal may be followed by
-   * another try: there it counts only if the bank has reported it.
+   * another try, and a pending withdrawal may still wait for the player: there they count only if the bank has reported
+   * them.
    */
   #match(direction: Direction, rows: readonly TransactionHistoryItem[], hint: string) {
     const playerId = UserModel.instance.playerId.peek();
     const payments = this.#stored().filter((each) => each.direction === direction && each.playerId === playerId);
     const taken = new Set(payments.map(({ transactionId }) => transactionId));
+    const hinted = addressRules[direction].decide(hint);
     const take = (payment: OnlinePayment, outcome: Outcome) => {
+      const isOnScreen = !payment.told && !payment.isLeft;
+      const isOver = ({ status }: TransactionHistoryItem) =>
+        status !== "Pending" || !isOnScreen || hinted.kind === "paid";
       const isIts = ({ id }: TransactionHistoryItem) => id === payment.transactionId;
       const canBeIts = (row: TransactionHistoryItem) => !taken.has(row.id) && isAlike(payment, row);
       const row = rows
         .filter(payment.transactionId ? isIts : canBeIts)
-        .find((each) => outcomeOf(each, direction) === outcome);
+        .find((each) => outcomeOf(each, direction) === outcome && isOver(each));
       if (row) taken.add(row.id);
       return row;
     };
@@ -261,7 +266,6 @@ export class OnlinePayments {
 
     const owed = payments.filter(({ told }) => !told);
     const [shown, left] = [owed.filter(({ isLeft }) => !isLeft), owed.filter(({ isLeft }) => isLeft)];
-    const hinted = addressRules[direction].decide(hint);
     let isTold = false;
     for (const kind of ["refused", "cancelled", "paid"] as const) {
       const isReported = hinted.kind === kind;

@@ -78,7 +78,10 @@ test("a limit is set, raised and the raise cancelled; one that failed is not sho
   await expect(daily).not.toContainText("în așteptare");
 });
 
-test("a time-out takes a period, the countdown and the password, and bars the next login", async ({ app, page }) => {
+test("a time-out takes a period, the countdown and the password, waits for no clock, and bars the next login", async ({
+  app,
+  page,
+}) => {
   await openAsPlayer(app, "/limitsAppRoute?tab=1");
   const ask = page.getByRole("button", { name: "Vreau o pauză" });
   await ask.click();
@@ -88,7 +91,12 @@ test("a time-out takes a period, the countdown and the password, and bars the ne
   await passCountdown(app, /DA, VREAU SĂ IAU O PAUZĂ/);
   await confirmWith(app, "Wrong1234");
   await expect(page.getByText("Parola introdusă este incorectă")).toBeVisible();
+  await app.sandbox.rule({ match: "server-time", delay: 60_000 });
   await confirmWith(app, "Demo1234!");
+  await expect.poll(() => app.sandbox.calls("server-time")).not.toEqual([]);
+  await app.back();
+  await expect(page.getByTestId("biometricLoginPopupSignInButton")).toHaveAttribute("aria-busy", "true");
+  await page.clock.fastForward(2500);
 
   await expectLockedOut(app, "timedOut");
   const sent = await app.sandbox.calls("player/time-out");
@@ -122,14 +130,20 @@ test("the player may ask for support instead, and the account closes only when t
   page,
 }) => {
   await openAsPlayer(app, "/closeAccountAppRoute");
+  const assistance = app.screen("assistantScreen");
+  await app.sandbox.rule({ match: "api/v2/tickets", status: 503 });
   await page.getByTestId("AssistanceButton").click();
-  await expect(app.screen("assistantScreen")).toContainText("0300000003");
+  await expect(assistance).toContainText("Nu am putut confirma cererea ta de a fi contactat.");
+  await expect(assistance).toContainText("0300000003");
+  await app.back();
+  await page.getByTestId("AssistanceButton").click();
+  await expect(assistance).toContainText("Unul dintre colegii noștri te va contacta");
   await expect
     .poll(() => app.sandbox.outbox("support-ticket"))
     .toMatchObject([{ subject: expect.stringMatching(/^\[MRL\] /), name: "demo", email: "demo@players.example" }]);
   await app.back();
 
-  await app.sandbox.rule({ match: "player/close", status: 500 });
+  await app.sandbox.rule({ match: "player/close", status: 500, times: 2 });
   await page.getByRole("button", { name: "ÎNCHIDERE PROFIL" }).click();
   await page.getByRole("button", { name: "CONTINUI" }).click();
   await page.getByTestId("apiErrorDialogButton").click();

@@ -137,16 +137,17 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return this.#command("post", "/player/password/change", { body: { oldPassword, newPassword } });
   }
 
+  /** Silent, as are the next two; a failure is thrown. */
   suspendAccount(excludedUntil: string) {
-    return this.#command("post", "/player/self-exclude", { body: { excludedUntil }, isRepeatable: true });
+    return this.#lock("post", "/player/self-exclude", { excludedUntil });
   }
 
   pauseAccount(excludedUntil: string) {
-    return this.#command("put", "/player/time-out", { body: { excludedUntil }, isRepeatable: true });
+    return this.#lock("put", "/player/time-out", { excludedUntil });
   }
 
   closeAccount() {
-    return this.#command("post", "/player/close", { isRepeatable: true });
+    return this.#lock("post", "/player/close");
   }
 
   /** Silent. */
@@ -185,6 +186,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
       return send();
     };
     await this.handleCall(() => send().catch(sendAgain), policy);
+  }
+
+  async #lock(method: HttpRequestMethod, path: string, body = {}) {
+    await this.handleCall(() => this.api.send(method, path, { body, isRepeatable: true }));
   }
 
   async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {

@@ -69,14 +69,14 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   /** The device's time when the platform does not tell its own. */
-  async getCurrentServerTime() {
-    return (await this.getServerClock()).now;
+  async getCurrentServerTime(patience?: number) {
+    return (await this.getServerClock(patience)).now;
   }
 
   /** The server time with the weekday and time of day that the platform wrote. The device's stands in for it. */
-  async getServerClock() {
-    const headers = { "X-API-Key": settings.serverTimeApiKey };
-    const clock = await this.#get("/time/server-time", { ...ofBrand(), headers }, ServerClock.fromJson);
+  async getServerClock(patience?: number) {
+    const options = { ...ofBrand(), headers: { "X-API-Key": settings.serverTimeApiKey }, timeout: patience };
+    const clock = await this.#get("/time/server-time", options, ServerClock.fromJson);
     return clock ?? ServerClock.fromJson({});
   }
 

@@ -1,6 +1,6 @@
-import { succeeds } from "#/core";
+import { isRefusal } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
-import { showPlatformError, UserModel } from "#/session";
+import { showPlatformError, showPlatformFailure, UserModel } from "#/session";
 
 /** Returns to the home page, by default to the brand's first page. */
 export const goHome = (selectedPage = MainScreenPage.first) => NavigatorService.instance.showHome({ selectedPage });
@@ -19,11 +19,21 @@ export async function lockAccount(
   send: () => Promise<void>,
   { homePage, isSamePlayer = UserModel.instance.watchPlayer() }: LockOptions = {},
 ) {
-  const user = UserModel.instance;
   if (!isSamePlayer()) return void showPlatformError("");
-  const isLocked = await succeeds(send());
-  if (isLocked && isSamePlayer()) {
-    void user.logout();
-    goHome(homePage);
-  } else if (!isLocked && !isSamePlayer()) void showPlatformError("");
+  let isLost = false;
+  try {
+    await send().catch((failure: unknown) => {
+      if (isRefusal(failure) || !isSamePlayer()) throw failure;
+      // It may have been carried out. Then the platform refuses the session, and the end of the login says why.
+      isLost = true;
+      return send();
+    });
+  } catch (failure) {
+    if (isSamePlayer()) void showPlatformFailure(failure);
+    else if (!isLost) void showPlatformError("");
+    return;
+  }
+  if (!isSamePlayer()) return;
+  void UserModel.instance.logout();
+  goHome(homePage);
 }

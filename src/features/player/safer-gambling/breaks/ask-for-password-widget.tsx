@@ -5,10 +5,11 @@ import { useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, FieldMessage, InputField, SnackBars } from "#/ui";
 import { Heading, Page } from "../page";
+import type { BreakChoices } from "./break-choices";
 import css from "./breaks.module.css";
 import { type Break, takeBreak } from "./take-break";
 
-export function AskForPasswordWidget({ chosen }: { chosen: Break }) {
+export function AskForPasswordWidget({ choices, chosen }: { choices: BreakChoices; chosen: Break }) {
   const { close } = useLayer();
   const [password, error, isChecking] = [useSignal(""), useSignal(""), useSignal(false)];
   const input = useRef<HTMLInputElement>(null);
@@ -32,10 +33,10 @@ export function AskForPasswordWidget({ chosen }: { chosen: Break }) {
     if (isRight === false) error.value = texts.takeABreakConfirmIncorrectPasswordErrorMessage;
     // No field: the player has stepped back meanwhile.
     if (!isRight || !input.current) return void (isChecking.value = false);
-    password.value = "";
-    close();
     SnackBars.instance.dismiss();
+    choices.isTaking.value = true;
     await takeBreak(chosen);
+    close();
   }
 
   return (

@@ -10,9 +10,12 @@ export class BreakChoices {
   readonly showsMoreOptions = signal(false);
   /** The break that waits for the password. */
   readonly confirming = signal<Break | undefined>(undefined);
+  /** The platform has yet to answer, and nothing can take the break back. */
+  readonly isTaking = signal(false);
 
   /** A step back; false when no panel was open. */
   hideOnPop() {
+    if (this.isTaking.peek()) return true;
     if (this.confirming.peek()) this.confirming.value = undefined;
     else if (this.showsMoreOptions.peek()) this.showsMoreOptions.value = false;
     else return false;

@@ -118,6 +118,6 @@ function SelfExclusionPage({ choices }: Props) {
 /** A break takes three steps: the choice, a warning with a countdown, and the password. */
 export function TakeABreakScreen({ choices }: Props) {
   const chosen = choices.confirming.value;
-  if (chosen) return <AskForPasswordWidget chosen={chosen} />;
+  if (chosen) return <AskForPasswordWidget choices={choices} chosen={chosen} />;
   return choices.showsMoreOptions.value ? <SelfExclusionPage choices={choices} /> : <TimeOutPage choices={choices} />;
 }

@@ -18,12 +18,18 @@ test("a time-out is measured from the platform's clock, and ends the session", a
   expect([user.visitor.value, await status()]).toEqual(["guest", "timedOut"]);
 });
 
-test("a break that the platform did not take leaves the player logged in, with a dialog", async () => {
+test.each([
+  ["is refused", { status: 400 }, ["player", "active"]],
+  ["does not arrive", { status: 503, times: 2 }, ["player", "active"]],
+  ["is taken, but its answer is lost", { cut: true }, ["guest", "selfExcluded"]],
+])("a break that %s ends as the platform has it, with one dialog", async (_what, fault, outcome) => {
+  await RemoteConfig.instance.initialise();
   const user = await logIn();
-  await sandbox.rule({ match: "player/self-exclude", status: 500 });
+  await StoredLogin.saveCredentials({ username: "demo", password: user.password });
+  await sandbox.rule({ match: "player/self-exclude", ...fault });
   await takeBreak({ isPause: false, value: 1 });
-  expect([user.visitor.value, await status()]).toEqual(["player", "active"]);
-  expect(NavigatorService.instance.top.value?.kind).toBe("dialog");
+  expect([user.visitor.value, await status()]).toEqual(outcome);
+  expect(NavigatorService.instance.open.value).toMatchObject([{ kind: "dialog" }]);
 });
 
 test.each([

@@ -9,12 +9,15 @@ export interface Break {
   readonly value: number;
 }
 
+/** Who wants to stop may close the app at once, so the break must leave soon. */
+const patienceForClock = 2500;
+
 export async function takeBreak({ isPause, value }: Break) {
   const user = UserModel.instance;
   if (!isPause) return lockAccount(() => user.suspendAccount(value));
 
   const isSamePlayer = user.watchPlayer();
-  const now = await PlexeonRestApiDataProvider.instance.getCurrentServerTime();
+  const now = await PlexeonRestApiDataProvider.instance.getCurrentServerTime(patienceForClock);
   const excludedUntil = new Date(now.getTime() + value * 86_400_000).toISOString();
   return lockAccount(() => UserRestApiDataProvider.instance.pauseAccount(excludedUntil), { isSamePlayer });
 }

@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { BaseRestApiDataProvider, BaseRestApiRequestHandler, instanceOf } from "#/core";
+import { BaseRestApiDataProvider, BaseRestApiRequestHandler, instanceOf, succeeds } from "#/core";
 
 interface CreateTicketRequest {
   readonly email: string;
@@ -35,9 +35,9 @@ export class ZendeskRestApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #api = new ZendeskRestApiRequestHandler();
 
-  /** Asks support to call a player who wants to close the account. Silent. */
-  async createTicket(request: CreateTicketRequest) {
+  /** Asks support to call a player who wants to close the account. Silent; false unless the desk has taken it. */
+  createTicket(request: CreateTicketRequest) {
     const send = () => this.#api.sendRequest("post", "/api/v2/tickets", { body: CreateTicketRequest.toJson(request) });
-    await this.handleCall(send, { ignoreErrors: true });
+    return succeeds(this.handleCall(send));
   }
 }

@@ -9,10 +9,12 @@ import { CustomElevationButton, LumoraAppBar, showCustomDialog, TextButton } fro
 import { lockAccount } from "../lock-account";
 import { Information, Page } from "../page";
 
-function askForSupport() {
-  const { profile, userName } = UserModel.instance;
-  void ZendeskRestApiDataProvider.instance.createTicket({ email: profile.peek().eMail, name: userName.peek() });
-  void openRoute("assistantScreen");
+async function askForCall() {
+  const user = UserModel.instance;
+  const isSamePlayer = user.watchPlayer();
+  await user.whenKnown();
+  const [email, name] = [user.profile.peek().eMail, user.userName.peek()];
+  return isSamePlayer() && email !== "" && ZendeskRestApiDataProvider.instance.createTicket({ email, name });
 }
 
 async function isPlayerConfirmed() {
@@ -57,7 +59,11 @@ export default function CloseAccountScreen() {
       <Page>
         <Information text={texts.closeAccountScreenInformationText(Brand.fromEnvironment().displayName)} />
         <Information icon="ui/headset" text={texts.closeAccountScreenContactClientSupportText} />
-        <CustomElevationButton size="medium" testId="AssistanceButton" onPressed={askForSupport}>
+        <CustomElevationButton
+          size="medium"
+          testId="AssistanceButton"
+          onPressed={() => openRoute("assistantScreen", { request: askForCall() })}
+        >
           {texts.closeAccountScreenContactClientSupportButtonText}
         </CustomElevationButton>
         <TextButton onPressed={askToClose}>{texts.closeAccountScreenCloseAccountButtonText}</TextButton>

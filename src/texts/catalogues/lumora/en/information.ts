@@ -77,6 +77,8 @@ export const information: Catalogue<typeof ro> = {
   assistanceScreen: "Customer assistance",
   assistanceScreenHelperText:
     "One of our colleagues will contact you in the next [2 hours] to talk about your profile closure. Alternately, you can call us on",
+  assistanceCallText: "You can call us right now on",
+  assistanceRequestUnconfirmed: "We could not confirm your request for a call.",
   assistanceTelephoneText: "Telephone",
   assistanceBackToHomeScreen: "Back to the home page",
 

@@ -84,6 +84,8 @@ export const information = {
   assistanceScreen: "Asistență clienți",
   assistanceScreenHelperText:
     "Unul dintre colegii noștri te va contacta în următoarele [2 ore] pentru a discuta închiderea profilului . Alternativ, ne poți contacta chiar acum la",
+  assistanceCallText: "Ne poți contacta chiar acum la",
+  assistanceRequestUnconfirmed: "Nu am putut confirma cererea ta de a fi contactat.",
   assistanceTelephoneText: "Telefon",
   assistanceBackToHomeScreen: "Întoarce-te la pagina principală",
 

@@ -1,6 +1,7 @@
 import { RemoteConfig, settings } from "#/config";
 import { delay, instanceOf } from "#/core";
 import { openExternally, StorageService } from "#/platform";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 
@@ -19,7 +20,9 @@ export class RateUsModel {
     const count = storage.getNumber(countKey) ?? withdrawalsBetween;
     if (count < withdrawalsBetween) return storage.save(countKey, count + 1);
     storage.save(countKey, 0);
+    const isSamePlayer = UserModel.instance.watchPlayer();
     await delay(2000);
+    if (!isSamePlayer()) return;
     const texts = LumoraLocale.current;
     await showCustomDialog("rateUsDialogButtonKey", texts.rateUsDialogText, "confirmation", {
       title: texts.rateUsDialogTitle,

@@ -101,11 +101,12 @@ export class WithdrawalScreenModel {
   }
 
   async #withdrawOnline(provider: WithdrawalPaymentProviderData, amount: number) {
-    const step = this.step.peek();
+    const [step, isSamePlayer] = [this.step.peek(), UserModel.instance.watchPlayer()];
     // After a failure the page stays.
     const answer = await WithdrawalRequests.instance
       .onlineWithdrawal(provider.id, amount)
-      .catch((failure: unknown) => void showPlatformFailure(failure));
+      .catch((failure: unknown) => void (isSamePlayer() && showPlatformFailure(failure)));
+    if (!isSamePlayer()) return;
     if (answer && step === this.step.peek()) this.step.value = { mode: "webview", provider, checkout: answer };
     else void BalanceModel.instance.getUserBalance();
   }

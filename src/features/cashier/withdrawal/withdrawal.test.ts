@@ -94,6 +94,22 @@ test("a cash withdrawal that still waits for the server's time is not taken from
   expect(await typesSent()).toEqual([]);
 });
 
+test("the next player does not read why the last one's online withdrawal was refused", async () => {
+  const { screen, choose, dialogs } = await open();
+  await choose(1);
+  screen.amount.text.value = "100";
+  const refusal = { status: 400, body: { errorMessage: "PlayerAccountError", statusId: 5 } };
+  await sandbox.rule({ match: "payment/withdrawal", delay: 3_600_000, ...refusal });
+  const pressed = screen.submit();
+  await vi.waitFor(async () => expect(await sandbox.calls("payment/withdrawal")).toHaveLength(1), 20_000);
+  await UserModel.instance.logout({ callLogout: false });
+  await logIn("collector");
+  dialogs.length = 0;
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await pressed;
+  expect(dialogs).toEqual([]);
+});
+
 const [booked, inProgress] = ["Succes!", "Retragere în curs de procesare!"];
 const [unknown, failed] = ["Conexiune întreruptă", "Of, nu mai merge!"];
 const silentHistory = { match: "transactions-extended", status: 503, times: 9 };

@@ -38,19 +38,19 @@ async function handleSuccess(ending: Ending, screen?: DepositScreenModel) {
   FacebookSDKService.instance.logDeposit(payer, credited ?? payment.amount);
   await showSuccessDialog(credited?.toFixed(2) ?? TaxInformation.of("deposit", payment.amount).net);
 
-  if (!screen?.isOpen) return;
+  if (!screen?.isOpen || !isSamePlayer()) return;
   if (!screen.isQuickDeposit) return NavigatorService.instance.showHome({ selectedPage: "casino" });
   screen.close();
   buildSnackBar(LumoraLocale.current.quickDepositSnackBarSuccessText, "success");
 }
 
 async function handleRefusal(screen?: DepositScreenModel, rule?: string) {
-  const texts = LumoraLocale.current;
+  const [texts, isSamePlayer] = [LumoraLocale.current, UserModel.instance.watchPlayer()];
   await showErrorDialog(
     rule ? texts.depositScreenErrorDialogTextWithErrorCode(rule) : texts.depositScreenErrorDialogText,
   );
   screen?.resetScreen();
-  if (screen?.isQuickDeposit) buildSnackBar(texts.quickDepositSnackBarFailureText, "error");
+  if (screen?.isQuickDeposit && isSamePlayer()) buildSnackBar(texts.quickDepositSnackBarFailureText, "error");
 }
 
 /** Tells what became of a deposit, and goes on from there. */

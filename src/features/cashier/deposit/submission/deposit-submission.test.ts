@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { LimitsModel } from "#/features/player/safer-gambling";
 import { DepositBonusModel } from "#/features/rewards/bonuses";
 import { NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../../methods/payment-model";
 import { getDepositedAmountFromDepositHistory } from "../deposit-history";
@@ -93,6 +94,24 @@ test("an answer does not bring back a player who has left the page", async () =>
   await sandbox.run("advance", { ms: 3_600_000 });
   await pressed;
   expect(screen.checkout.value).toBeUndefined();
+});
+
+test.each([
+  ["that his code was taken", "demo", "promotion-coupon", {}],
+  ["that his code could not be checked", "demo", "promotion-coupon", { status: 504 }],
+  ["that his history failed", "novice", "transactions-extended", { status: 503 }],
+])("the next player does not read %s", async (_, userName, match, answer) => {
+  const { screen, submission, dialogs } = await amountPage(userName, 100);
+  screen.bonusCode.value = "BONUS50";
+  await sandbox.rule({ match, delay: 3_600_000, ...answer });
+  const pressed = submission.submit();
+  await vi.waitFor(async () => expect(await sandbox.calls(match)).toHaveLength(1), 20_000);
+  await UserModel.instance.logout({ callLogout: false });
+  await logIn("collector");
+  dialogs.length = 0;
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await pressed;
+  expect([dialogs, await deposits()]).toEqual([[], []]);
 });
 
 test.each([

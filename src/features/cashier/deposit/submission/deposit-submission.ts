@@ -2,7 +2,7 @@ import { BaseModel, isRefusal } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
-import { showPlatformError, showPlatformFailure } from "#/session";
+import { showPlatformError, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
 import { getDepositedAmountFromHistory } from "../deposit-history";
@@ -21,6 +21,7 @@ function getErrorReason(amount: number) {
 
 /** What a press of the deposit button does, during one visit of the amount page. Each step says whether to go on. */
 export class DepositSubmission extends BaseModel {
+  readonly #isSamePlayer = UserModel.instance.watchPlayer();
   #isAbandoned = false;
 
   constructor(
@@ -51,7 +52,7 @@ export class DepositSubmission extends BaseModel {
   }
 
   get #hasPlayerLeft() {
-    return this.#isAbandoned || !this.screen.isOpen;
+    return this.#isAbandoned || !this.screen.isOpen || !this.#isSamePlayer();
   }
 
   async #checkOwnLimits(amount: number) {
@@ -67,7 +68,7 @@ export class DepositSubmission extends BaseModel {
     if (!kyc.kycEligibility.peek()) await kyc.getKycStatus();
     if (!kyc.isKnownUnverified) return true;
     const deposited = await getDepositedAmountFromHistory().catch(
-      (failure: unknown) => void showPlatformFailure(failure),
+      (failure: unknown) => void (this.#hasPlayerLeft || showPlatformFailure(failure)),
     );
     if (deposited === undefined || this.#hasPlayerLeft) return false;
     if (Math.round((deposited + amount) * 100) <= identityCap * 100) return true;
@@ -80,11 +81,13 @@ export class DepositSubmission extends BaseModel {
     try {
       await BonusRestApiDataProvider.instance.bonusOptIn(code.trim());
     } catch (failure) {
+      if (!this.#isSamePlayer()) return false;
       // The code may be a good one.
       if (isRefusal(failure)) this.screen.refusedBonusCode.value = code;
       else await showPlatformError("");
       return false;
     }
+    if (!this.#isSamePlayer()) return false;
     await showBonusCodeAcceptedDialog();
     return true;
   }

@@ -111,7 +111,7 @@ export class DepositBonusModel {
       : api().depositBonusOptIn(bonus.optinCode, String(bonus.promotionId));
     const [joining] = await Promise.allSettled([request]);
     const failed = [...partings, joining].findLast(({ status }) => status === "rejected");
-    if (failed?.status === "rejected") void showPlatformFailure(failed.reason);
+    if (failed?.status === "rejected" && isSamePlayer()) void showPlatformFailure(failed.reason);
     const isJoined = joining.status === "fulfilled";
     await delay(settlingTime);
     if (!isSamePlayer()) return false;

@@ -56,6 +56,28 @@ test("the live list follows goals, locks and ends, and catches up after a drop",
   await expect(sport.tab("Fotbal")).toHaveAttribute("aria-selected", "true");
 });
 
+test("while the live feed is away, no card, page or slip offers its old odds", async ({ app, sandbox }) => {
+  const [sport, slip] = [new Sportsbook(app), new Slip(app, "live")];
+  await app.open("/pariuri-live");
+  await sport.odd(match).click(coldStart);
+  await sandbox.rule({ match: "OPEN live", status: 503, times: 99 });
+  await sandbox.run("drop", { feed: "live" });
+  await sandbox.run("odd", { event: match, odd: 8.75 });
+  await app.wait(4000);
+  await expect(sport.odd(match)).toBeDisabled();
+  await sport.card(match).getByRole("button").first().click();
+  await expect(sport.details("match").getByText("nu sunt pariuri").first()).toBeVisible();
+  await slip.open();
+  await expect(slip.sheet).toContainText("nu mai este disponibil");
+
+  await sandbox.run("clear-rules");
+  await app.wait(5000);
+  await expect(slip.sheet).not.toContainText("nu mai este disponibil");
+  await expect(slip.bar).toContainText("8.75");
+  await slip.button("Închide biletul").click();
+  await expect(sport.details("match").locator("[data-odd]").first()).toContainText("8.75");
+});
+
 test("behind the casino the feeds keep the slips current and draw no card", async ({ app, page, sandbox }) => {
   const sport = new Sportsbook(app);
   await sport.open();

@@ -1,5 +1,5 @@
 import { settings } from "#/config";
-import { EMPTY, interval, switchMap, tap } from "rxjs";
+import { BehaviorSubject, distinctUntilChanged, EMPTY, interval, switchMap, tap } from "rxjs";
 import { BaseApiSocketHandler, decodeJson, instanceOf, type Json, parseJsonToString } from "#/core";
 import { WorkerSockets } from "../feeds/worker-sockets";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
@@ -21,16 +21,19 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
     return instanceOf(this);
   }
 
-  #hasState = false;
+  readonly #hasState = new BehaviorSubject(false);
+  /** Replays whether this connection has brought a state. Changes mean nothing without the state that they change. */
+  readonly hasState$ = this.#hasState.pipe(distinctUntilChanged());
+
   readonly #keepAlive = this.connected$
     .pipe(
-      tap((isConnected) => isConnected && this.#subscribe()),
+      tap((isConnected) => (isConnected ? this.#subscribe() : this.#hasState.next(false))),
       switchMap((isConnected) => (isConnected ? interval(keepAliveInterval) : EMPTY)),
     )
     .subscribe((beat) => {
       this.#send("serviceAlive");
-      // Changes mean nothing without the state that they change, and the feed sends it only when asked.
-      if (!this.#hasState && (beat + 1) % beatsToAwaitState === 0) this.#subscribe();
+      // The feed sends it only when asked.
+      if (!this.#hasState.value && (beat + 1) % beatsToAwaitState === 0) this.#subscribe();
     });
 
   get host() {
@@ -52,7 +55,7 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
   messageStream() {
     return this.listenToEvent("message", (json) => {
       const message = decode(json);
-      if (message.type === "state") this.#hasState = true;
+      if (message.type === "state") this.#hasState.next(true);
       return message;
     });
   }
@@ -76,7 +79,7 @@ export class LiveApiSocketHandler extends BaseApiSocketHandler {
   }
 
   #subscribe() {
-    this.#hasState = false;
+    this.#hasState.next(false);
     const { currentISO6391Locale, authInfo } = AuthenticationDataProvider.instance;
     this.sendMessage("subscribe", {
       language: currentISO6391Locale,

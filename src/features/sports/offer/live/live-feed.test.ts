@@ -86,6 +86,28 @@ test("after a dropped socket all is current again, the open match included", asy
   await expect.poll(() => heard("message")).toEqual([subscription, subscription, farewell]);
 });
 
+test("while the feed is away nothing can be bet on, until the next state says what is open", async () => {
+  const { cubit } = await connect();
+  const [match, other] = cubit.getLiveMatches().flat();
+  const standing = () => [match!.bettingStatus, other!.bettingStatus];
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  await sandbox.rule({ match: "SEND live", silent: true });
+  await sandbox.run("drop", { feed: "live" });
+  await vi.waitFor(async () => expect(await heard("subscribe")).toHaveLength(2), { timeout: 15_000 });
+  vi.advanceTimersByTime(4000);
+  expect(standing()).toEqual([false, false]);
+
+  const told = firstValueFrom(cubit.ticketUpdates);
+  await sandbox.run("odd", { event: match!.idMatch, market: 2, odd: 9.5 });
+  await sandbox.run("suspend", { event: other!.idMatch });
+  await sandbox.run("live-message", { type: "ticketUpdate", body: "{}" });
+  await told;
+  expect(standing()).toEqual([false, false]);
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await expect.poll(standing).toEqual([true, false]);
+});
+
 test("however often it reconnects, one keep-alive goes every ten seconds", async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   const cubit = LiveCubit.instance;

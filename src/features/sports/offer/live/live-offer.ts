@@ -25,12 +25,15 @@ export class LiveOffer {
     this.#tell({ kind: "LiveBetChangedOddsState", oddChanges: keyedBy(cleared, (each) => each.newOutcome.idMbo) }),
   );
   readonly #tell: (state: LiveState) => void;
+  #isOutdated = false;
 
   constructor(tell: (state: LiveState) => void) {
     this.#tell = tell;
   }
 
   apply({ type, record: details }: Exclude<LiveMessage, { type: "ticketUpdate" | "newConfig" | "maintenance" }>) {
+    // A change of one market would open its match with the old odds of all others.
+    if (this.#isOutdated && type !== "state") return;
     const { categories, tournaments, matches } = this.fullState.peek();
     const match = "idMatch" in details ? matches.get(details.idMatch) : undefined;
     switch (type) {
@@ -77,8 +80,7 @@ export class LiveOffer {
         return this.#tell({ kind: "LiveMatchCurrentStatusUpdatedState", details });
       case "matchBettingStatus":
         if (!match) return;
-        match.bettingStatus = details.bettingStatus;
-        return this.#tell({ kind: "LiveMatchBettingStatusChangeState", bettingStatus: details });
+        return this.#setBetting(match, details.bettingStatus);
       case "updateBet":
         return this.#replaceBet(details) ? this.#tell({ kind: "LiveBetUpdatedState", details }) : undefined;
       case "matchState":
@@ -86,8 +88,20 @@ export class LiveOffer {
     }
   }
 
+  /** The feed is away: what it has told stays on the screen, and can be bet on again after the next state. */
+  closeBetting() {
+    this.#isOutdated = true;
+    for (const match of this.fullState.peek().matches.values()) if (match.bettingStatus) this.#setBetting(match, false);
+  }
+
   dispose() {
     this.#markers.dispose();
+  }
+
+  #setBetting(match: LiveMatch, bettingStatus: boolean) {
+    match.bettingStatus = bettingStatus;
+    const { idMatch } = match;
+    this.#tell({ kind: "LiveMatchBettingStatusChangeState", bettingStatus: { idMatch, bettingStatus } });
   }
 
   #change(changed: Parameters<LiveFullState["with"]>[0]) {
@@ -95,6 +109,7 @@ export class LiveOffer {
   }
 
   #replaceState(fresh: LiveFullState) {
+    this.#isOutdated = false;
     this.fullState.value = fresh.with({ matches: this.#adoptAll(fresh.matches) });
     this.isLoading.value = false;
     this.#tell({ kind: "LiveMetaLoadedState" });

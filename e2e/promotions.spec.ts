@@ -33,6 +33,22 @@ test("links open a promo from a cold start, and the landing page", async ({ app,
   await expect(app.screen("affiliateLandingPage").getByText(/18 ani/)).toBeVisible();
 });
 
+test("a tap during the login opens the deposit once, and not where the player has gone since", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.logIn();
+  await sandbox.rule({ match: "player-extended", delay: 15_000, times: 9 });
+  await app.open("/promo/reincarcare");
+  await page.getByTestId("promoCtaButtonKey").click();
+  await expect(app.screen("depositRoute")).toBeVisible();
+  await app.back();
+  await app.wait(16_000);
+  await expect(page.getByTestId("mainScreenAppBar")).toContainText("1 000.00");
+  await expect(app.screen("depositRoute")).toHaveCount(0);
+});
+
 test("a step's icon is tried again, and another site opens outside the app", async ({ app, page, context }) => {
   await page.route("**/icons/account.svg", (route) => route.abort(), { times: 2 });
   await page.route("**/api/v1/promos**", async (route) => {

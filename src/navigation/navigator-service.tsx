@@ -36,6 +36,7 @@ export class NavigatorService extends Stack {
   /** The stack that the current main page shows, if it has one: it takes back presses and names the address. */
   readonly pageStack = signal<Stack | undefined>(undefined);
   #browser?: BrowserHistory;
+  #lastTap = 0;
 
   selectPage(page: MainScreenPage) {
     this.selectedPageSubject.next(page);
@@ -54,6 +55,15 @@ export class NavigatorService extends Stack {
     }, 500);
   }
 
+  /**
+   * For a tap that has to wait, be it for the login or for a load. Ask the answer after each wait: it is true while the
+   * same page is in front, and only for the last such tap. What the app itself opens may come `anywhere`.
+   */
+  watchTap({ anywhere = false } = {}) {
+    const [tap, place] = [++this.#lastTap, this.#place];
+    return () => tap === this.#lastTap && (anywhere || this.#place.every((part, at) => part === place[at]));
+  }
+
   /** Takes the browser's back button, and keeps its address bar true. */
   followBrowser(pageAddress: () => string) {
     const browser = (this.#browser = new BrowserHistory(() => this.back()));
@@ -68,6 +78,14 @@ export class NavigatorService extends Stack {
   finishApp() {
     window.close();
     this.#browser?.leave();
+  }
+
+  /** A dialog that comes up meanwhile is no other page. */
+  get #place() {
+    const page = this.currentPage.peek();
+    const pageStack = MainScreenPage.isSportsbookPage(page) ? this.pageStack.peek() : undefined;
+    const layer = this.open.peek().findLast(({ kind }) => kind !== "dialog");
+    return [page, pageStack?.top.peek(), layer, this.isDrawerOpen.peek()];
   }
 }
 

@@ -16,23 +16,28 @@ export async function followLink(url: URL) {
   const target = url.protocol.startsWith("http") ? targetOf(link) : undefined;
   if (!target && link.isForeign) openExternally(url.href);
   closeDrawer();
+  const isStillWanted = NavigatorService.instance.watchTap({ anywhere: true });
   try {
-    await goTo(url, target?.lookUp ? await behindSpinner(target.lookUp()) : (target ?? {}));
+    const found = target?.lookUp ? await behindSpinner(target.lookUp()) : (target ?? {});
+    if (isStillWanted()) await goTo(url, found, isStillWanted);
   } catch (error) {
     log.warn("A link could not be followed", error);
     buildSnackBar(LumoraLocale.current.urlLauncherCouldNotOpenText, "error");
   }
 }
 
-async function goTo(url: URL, { screen, selectedPage = "casino", requiresLogin, canOpen, onOpen }: LinkTarget) {
+async function goTo(url: URL, target: LinkTarget, isStillWanted: () => boolean) {
+  const { screen, selectedPage = "casino", requiresLogin, canOpen, onOpen } = target;
   const navigator = NavigatorService.instance;
   if ((requiresLogin || canOpen) && UserModel.instance.visitor.peek() !== "player")
     await behindSpinner(UserModel.instance.autoLogin());
+  if (!isStillWanted()) return;
   if (requiresLogin && isGuest() && !(await openRoute("loginRoute", { popOnLogin: true }))) return;
 
   const isAllowed = (canOpen?.() ?? true) && (!screen || navigator.screens[screen.name] !== undefined);
   if (!isAllowed || !screen) navigator.showHome({ selectedPage });
   if (!isAllowed || (screen && RoutePath[screen.name].unlisted && !(await hasCode(screen.name, url)))) return;
+  if (!isStillWanted()) return;
   if (onOpen) await whenUncovered();
   await onOpen?.();
   if (screen) void openRouteNamed(screen.name, screen.args);

@@ -20,9 +20,10 @@ async function find({ slug, externalGameId = "" }: GameName) {
 
 /** Starts the game that a prize names, if the catalogue knows it. */
 export async function launchLinkedGame(name: GameName) {
+  const isStillWanted = NavigatorService.instance.watchTap();
   try {
     const game = await find(name);
-    if (game) void launchSelectedGame(game, { isFromLink: true });
+    if (game && isStillWanted()) void launchSelectedGame(game);
   } catch (error) {
     log.warn("A game was not found", error);
     buildSnackBar(UtilsLocale.current.loadFailed, "error");
@@ -34,8 +35,9 @@ export async function launchLinkedGame(name: GameName) {
  * again, so one failed search is not the end.
  */
 export async function openLinkedGame(name: GameName) {
+  const isStillWanted = NavigatorService.instance.watchTap({ anywhere: true });
   const game = await find(name).catch(() => delay(1000).then(() => find(name)));
-  if (!game) return;
+  if (!game || !isStillWanted()) return;
   const opened = NavigatorService.instance.changes$.pipe(filter(({ layer }) => layer.name === "playGameScreenRoute"));
   await firstValueFrom(merge(opened, launchSelectedGame(game, { isFromLink: true })));
 }

@@ -32,26 +32,13 @@ function confirmDespiteBonus() {
   );
 }
 
-function whereabouts() {
-  const { open, currentPage } = NavigatorService.instance;
-  return [currentPage.peek(), open.peek().findLast(({ kind }) => kind !== "dialog")];
-}
-
-let lastChoice = 0;
-
-/**
- * On a slow network a launch takes a while. It lapses when another game is chosen, or the player leaves or
- * moves on; after a link it is the app that moves, so there the place does not count.
- */
-function noteChoice(isFromLink: boolean) {
-  const [choice, isSamePlayer, place] = [++lastChoice, UserModel.instance.watchPlayer(), whereabouts()];
-  return () =>
-    choice === lastChoice && isSamePlayer() && (isFromLink || whereabouts().every((at, i) => at === place[i]));
-}
-
 /** The one way into a game for real money; a guest goes through the login. Settles when the game has closed. */
 export async function launchSelectedGame(game: GameItem, { isFromSearch = false, isFromLink = false } = {}) {
-  const [user, isStillWanted] = [UserModel.instance, noteChoice(isFromLink)];
+  const user = UserModel.instance;
+  // After a link it is the app that moves, not the player.
+  const isTapWanted = NavigatorService.instance.watchTap({ anywhere: isFromLink });
+  const isSamePlayer = user.watchPlayer();
+  const isStillWanted = () => isTapWanted() && isSamePlayer();
   if (user.visitor.peek() === "arriving") {
     await user.whenKnown();
     if (!isStillWanted()) return;

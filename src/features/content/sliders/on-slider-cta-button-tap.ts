@@ -6,11 +6,11 @@ import { PlexeonModel } from "../plexeon-model";
 import type { PlexeonSlider } from "./plexeon-slider";
 import { ownButton } from "./slider-button";
 
-const isPlayer = () => UserModel.instance.visitor.peek() === "player";
+/** Or one on the way, whom the screens for players await. */
+const isPlayer = () => UserModel.instance.visitor.peek() !== "guest";
 
 /** Follows a slider's button. A player whose own button has no text gets the guests' one. */
 export async function onSliderCTAButtonTap(slider: PlexeonSlider) {
-  if (UserModel.instance.visitor.peek() === "arriving") await UserModel.instance.whenKnown();
   const type = [ownButton(slider), slider.notLoggedInButton].find((button) => button.text !== "")?.type;
   if (!type) return;
   const link = type.hyperlink || type.englishHyperLink;
@@ -20,12 +20,10 @@ export async function onSliderCTAButtonTap(slider: PlexeonSlider) {
 }
 
 async function redirectByPromo(id: string, slider: PlexeonSlider) {
-  const { top } = NavigatorService.instance;
-  const tappedOn = top.peek();
+  const isStillWanted = NavigatorService.instance.watchTap();
   await PlexeonModel.instance.ensureCategories();
   const promo = PlexeonModel.instance.getPromoById(id);
-  // On a slow network the player may have tapped again, or gone elsewhere.
-  if (!promo || top.peek() !== tappedOn) return;
+  if (!promo || !isStillWanted()) return;
 
   const { button } = promo.interior;
   const own = ownButton(slider).type;

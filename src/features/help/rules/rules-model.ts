@@ -1,5 +1,6 @@
 import { type Signal, signal } from "@preact/signals";
 import { instanceOf } from "#/core";
+import { NavigatorService } from "#/navigation";
 import { openExternally, viaGateway } from "#/platform";
 import { UtilsLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
@@ -78,7 +79,9 @@ export class RulesModel {
   /** For the site's own rules pages, which know a file by its name alone. */
   async openFileNamed(name: string) {
     if (name === "") return;
+    const isStillWanted = NavigatorService.instance.watchTap();
     const addresses = await this.#api.getFileNames();
+    if (!isStillWanted()) return;
     if (!addresses) return buildSnackBar(UtilsLocale.current.loadFailed, "error");
     const address = addresses.find((each) => decodeURIComponent(each).includes(name));
     if (address) openExternally(viaGateway(address));

@@ -33,11 +33,10 @@ function IdentityTask() {
 
   async function open() {
     if (isLoading) return;
-    const [kyc, { top }] = [KycModel.instance, NavigatorService.instance];
-    const hub = top.peek();
+    const [kyc, isStillWanted] = [KycModel.instance, NavigatorService.instance.watchTap()];
     setLoading(true);
     await kyc.getKycDocuments().finally(() => setLoading(false));
-    if (top.peek() !== hub || !kyc.needsValidation.peek()) return;
+    if (!isStillWanted() || !kyc.needsValidation.peek()) return;
     await openRouteNamed(kyc.routePathForIdentityValidation, { document: kyc.documentToValidate.peek() });
   }
 

@@ -25,7 +25,10 @@ function PlayNowButton() {
   const texts = FestivoraLocale.current;
   const isSubscribed = model.isSubscribed.value;
   async function press() {
-    if (!(await UserModel.instance.whenKnown())) void openRoute("loginRoute");
+    const isStillWanted = NavigatorService.instance.watchTap();
+    const isPlayer = await UserModel.instance.whenKnown();
+    if (!isStillWanted()) return;
+    if (!isPlayer) void openRoute("loginRoute");
     else if (isSubscribed) NavigatorService.instance.showHome({ selectedPage: "casino" });
     else await model.subscribeUser();
   }

@@ -38,9 +38,12 @@ export class SummerPromoModel {
 
   /** A press of one of the screen's buttons. Those of the cards lead on to a main page. */
   async playNow(page: MainScreenPage | undefined, closeScreen: () => void) {
-    const user = UserModel.instance;
-    if (user.visitor.peek() === "guest" || !(await user.whenKnown())) return this.#joinThroughLogin(page, closeScreen);
-    if (!(await this.#takesPart())) {
+    const [user, isStillWanted] = [UserModel.instance, NavigatorService.instance.watchTap()];
+    const isPlayer = user.visitor.peek() !== "guest" && (await user.whenKnown());
+    const takesPart = isPlayer && (await this.#takesPart());
+    if (!isStillWanted()) return;
+    if (!isPlayer) return this.#joinThroughLogin(page, closeScreen);
+    if (!takesPart) {
       if (missingVerification() || user.isBonusAbuser.peek()) return handleEligibility();
       void this.subscribeUser();
     }

@@ -25,9 +25,9 @@ const sections = new Map([
   ["deposit", "depositRoute"],
 ] as const) as ReadonlyMap<string, "registerRoute" | "loginRoute" | "depositRoute">;
 
-async function openSection(section: string) {
+function openSection(section: string) {
   const name = sections.get(section);
-  if (name === "depositRoute" && !(await UserModel.instance.whenKnown()))
+  if (name === "depositRoute" && UserModel.instance.visitor.peek() === "guest")
     void openRoute("loginRoute", { routeName: name });
   else if (name) void openRoute(name);
 }

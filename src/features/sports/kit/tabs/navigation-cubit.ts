@@ -69,10 +69,9 @@ export class NavigationCubit extends StateHolder<NavigationState> {
     else void openRoute("loginRoute");
   }
 
-  /** For a player. One who is on his way is awaited. */
-  async goToDeposit() {
-    const user = UserModel.instance;
-    if (user.visitor.peek() === "player" || (await user.whenKnown())) void openRoute("depositRoute");
+  /** For a player. The screen awaits one who is on his way. */
+  goToDeposit() {
+    if (UserModel.instance.visitor.peek() !== "guest") void openRoute("depositRoute");
   }
 
   /** Has the home page select the main page that shows this tab. */

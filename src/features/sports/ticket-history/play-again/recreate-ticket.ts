@@ -17,6 +17,7 @@ export const canRecreate = ({ status, ticketHistoryItemType, bets }: TicketHisto
 export async function recreateTicket(ticket: TicketHistoryItem) {
   const isPrematch = TicketHistoryItemType.canRecreatePrematchTicket(ticket.ticketHistoryItemType);
   const texts = SportsbookLocale.current;
+  const isStillWanted = NavigatorService.instance.watchTap();
   try {
     const isRebuilt = await (isPrematch ? recreatePrematchTicket(ticket) : recreateLiveTicket(ticket));
     if (!isRebuilt) return SnackBarBuilder.showSnackBar(texts.recreateTicketError, { type: "error" });
@@ -26,6 +27,7 @@ export async function recreateTicket(ticket: TicketHistoryItem) {
   }
 
   SnackBarBuilder.showSnackBar(texts.recreateTicketSuccess);
+  if (!isStillWanted()) return;
   // The ticket's sheet, and the scanner or the code input under it, would hide the slip's tab.
   NavigatorService.instance.popUntil();
   NavigationCubit.instance.goToScreen(isPrematch ? "sports" : "live");

@@ -26,11 +26,20 @@ test("a guest browses the promotions, whose countdown moves without a request", 
 test("links open a promo from a cold start, and the landing page", async ({ app, page }) => {
   await app.open("/promo/noaptea-rubinelor");
   await expect(page.getByRole("heading", { name: "Noaptea Rubinelor", exact: true })).toBeVisible();
-
   await app.open("/bonus");
   await expect(page.getByTestId("landing_page_info_cards").locator("> *")).toHaveCount(2);
   await page.getByRole("button", { name: "Termeni și condiții" }).click();
   await expect(app.screen("affiliateLandingPage").getByText(/18 ani/)).toBeVisible();
+});
+
+test("a card opens its own offer, also where another has the same id", async ({ app, page }) => {
+  await page.route("**/api/v1/agencies/android", async (route) => {
+    const body = (await (await route.fetch()).text()).replaceAll("biletul-norocos", "depune-in-agentie");
+    await route.fulfill({ contentType: "application/json", body });
+  });
+  await app.open("/agentii");
+  await page.getByTestId("promoCard").filter({ hasText: "Biletul norocos" }).click();
+  await expect(page.getByRole("heading", { name: "Biletul Norocos", exact: true })).toBeVisible();
 });
 
 test("a tap during the login opens the deposit once, and not where the player has gone since", async ({

@@ -114,8 +114,13 @@ export class PlexeonModel {
     return this.#promosByCategory.value.get(id) ?? [];
   }
 
+  /** Those of all categories, each once. */
+  get promos() {
+    return [...new Set([...this.#promosByCategory.value.values()].flat())];
+  }
+
   getPromoById(id: string) {
-    return [...this.#promosByCategory.value.values()].flat().find((promo) => promo.id === id);
+    return this.promos.find((promo) => promo.id === id);
   }
 
   /** Ignores a fragment that names no tab. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { toPascalCase } from "#/core";
-import { type PlexeonFreebie, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
+import { type PlexeonFreebie, type PromoDetailsScreenArguments } from "#/features/content";
 import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
 import { platformReason } from "#/session";
-import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
+import { LumoraLocale, UtilsLocale } from "#/texts";
 import { classes, CustomElevationButton, Html, IconButton, LumoraAppBar, showCustomDialog, TextButton } from "#/ui";
 import { isBarredFromPromotions, showBonusAbuserDialog } from "../offers/bonus-abuser-dialog";
 import { claimFreebie } from "../offers/claim-freebie";
@@ -13,7 +13,7 @@ import { PersonalOffersModel } from "../offers/personal-offers-model";
 import { RetryImage } from "../page/retry-image";
 import css from "./promo-details-screen.module.css";
 import { AccordionWidget, IconRows } from "./promo-sections";
-import { callToActionOf, currentOffer, openDescriptionLink, recordOf } from "./shown-offer";
+import { callToActionOf, openDescriptionLink, recordOf, useShownOffer } from "./shown-offer";
 
 async function claim(freebie: PlexeonFreebie, closeScreen: () => void) {
   const promotion = PersonalOffersModel.instance.promotionOf(freebie);
@@ -54,12 +54,7 @@ function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenAr
 const leavePromotions = () => NavigatorService.instance.popUntil(({ name }) => !name?.includes("promo"));
 
 export default function PromoDetailsScreen({ close, ...opened }: ScreenProps<"promoDetailsScreenRoute">) {
-  const offer = currentOffer(opened);
-  const language = AppLanguageModel.instance.appLocale.value;
-  const [firstLanguage] = useState(language);
-  useEffect(() => {
-    if (language !== firstLanguage) void PlexeonModel.instance.ensureCategories();
-  }, [language, firstLanguage]);
+  const offer = useShownOffer(opened);
   const [isBarred, isTurned] = [isBarredFromPromotions(), isLandscape()];
   useEffect(() => {
     if (isBarred) showBonusAbuserDialog();

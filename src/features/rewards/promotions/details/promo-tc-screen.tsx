@@ -2,9 +2,10 @@ import type { ScreenProps } from "#/navigation";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { classes, Html, IconButton, LumoraAppBar } from "#/ui";
 import css from "./promo-details-screen.module.css";
-import { currentOffer, recordOf } from "./shown-offer";
+import { recordOf, useShownOffer } from "./shown-offer";
 
-export default function PromoTcScreen(offer: ScreenProps<"promoTermsAndConditionsRoute">) {
+export default function PromoTcScreen({ close, ...opened }: ScreenProps<"promoTermsAndConditionsRoute">) {
+  const offer = useShownOffer(opened);
   return (
     <LumoraAppBar
       screenName="promoTCScreen"
@@ -14,12 +15,12 @@ export default function PromoTcScreen(offer: ScreenProps<"promoTermsAndCondition
           icon="ui/close"
           label={UtilsLocale.current.close}
           testId="termsAndConditions+ScreenAppBarCloseButton"
-          onPressed={offer.close}
+          onPressed={close}
         />
       }
     >
       <div class={classes(css.column, css.content)}>
-        <Html html={recordOf(currentOffer(offer)).interior.termsConditions} />
+        <Html html={recordOf(offer).interior.termsConditions} />
       </div>
     </LumoraAppBar>
   );

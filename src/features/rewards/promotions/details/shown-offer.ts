@@ -1,22 +1,46 @@
+import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
-import { PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
+import { PlexeonAgencyPromo, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { NavigatorService, openRoute } from "#/navigation";
 import { openExternally, parseAddress } from "#/platform";
 import { UserModel } from "#/session";
+import { AppLanguageModel } from "#/texts";
 import { openURL } from "#/ui";
 import { PersonalOffersModel } from "../offers/personal-offers-model";
 
 export const recordOf = (offer: PromoDetailsScreenArguments) =>
   offer.type === "promo" ? offer.promo : offer.type === "freebie" ? offer.freebie : offer.bonus;
 
-/** An offer that is open as it reads in the app's language now, as soon as that has loaded. */
-export function currentOffer(offer: PromoDetailsScreenArguments): PromoDetailsScreenArguments {
-  const offers = PersonalOffersModel.instance;
-  if (offer.type === "promo")
-    return { type: "promo", promo: PlexeonModel.instance.getPromoById(offer.promo.id) ?? offer.promo };
-  if (offer.type === "freebie") return { type: "freebie", freebie: offers.current(offer.freebie) };
-  const bonus = offers.bonuses.value.find(({ name }) => name === offer.bonus.name);
-  return { type: "bonus", bonus: bonus ?? offer.bonus };
+/** Names need not be unique, and an agency's promo may have the id of another. */
+function keyOf(offer: PromoDetailsScreenArguments) {
+  const { name } = recordOf(offer);
+  if (offer.type === "promo") return [name, offer.promo.id].join();
+  return [name, offer.type === "bonus" ? offer.bonus.exterior.iCoreIDs : offer.freebie.exterior.iCoreID].join();
+}
+
+function offersLike({ type }: PromoDetailsScreenArguments): PromoDetailsScreenArguments[] {
+  const [content, offers] = [PlexeonModel.instance, PersonalOffersModel.instance];
+  if (type === "freebie") return offers.freebies.value.map((freebie) => ({ type, freebie }));
+  if (type === "bonus") return offers.bonuses.value.map((bonus) => ({ type, bonus }));
+  const agencyPromos = content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo);
+  return [...content.promos, ...agencyPromos].map((promo) => ({ type, promo }));
+}
+
+/** The offer in the app's language now, if that has loaded and only one can be meant. */
+export function translationOf(tapped: PromoDetailsScreenArguments) {
+  const matches = offersLike(tapped).filter((offer) => keyOf(offer) === keyOf(tapped));
+  return matches.length === 1 ? matches[0]! : tapped;
+}
+
+/** The offer as it was tapped. It is looked up again only for another language. */
+export function useShownOffer(tapped: PromoDetailsScreenArguments) {
+  const language = AppLanguageModel.instance.appLocale.value;
+  const [firstLanguage] = useState(language);
+  const isTranslated = language !== firstLanguage;
+  useEffect(() => {
+    if (isTranslated) void PlexeonModel.instance.ensureCategories();
+  }, [isTranslated, language]);
+  return isTranslated ? translationOf(tapped) : tapped;
 }
 
 const sections = new Map([

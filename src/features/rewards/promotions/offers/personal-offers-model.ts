@@ -70,7 +70,9 @@ export class PersonalOffersModel {
 
   /** A freebie as it reads in the app's language now. */
   current(freebie: PlexeonFreebie) {
-    return this.freebies.value.find(({ exterior }) => exterior.iCoreID === freebie.exterior.iCoreID) ?? freebie;
+    const isSame = ({ name, exterior }: PlexeonFreebie) =>
+      name === freebie.name && exterior.iCoreID === freebie.exterior.iCoreID;
+    return this.freebies.value.find(isSame) ?? freebie;
   }
 
   /** Empties the lists for a guest or a bonus abuser. What does not come stays as it was, and is quietly asked for. */

@@ -23,9 +23,13 @@ test("a guest browses the promotions, whose countdown moves without a request", 
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
 });
 
-test("links open a promo from a cold start, and the landing page", async ({ app, page }) => {
+test("links open a promo from a cold start, but none that is over, and the landing page", async ({ app, page }) => {
   await app.open("/promo/noaptea-rubinelor");
   await expect(page.getByRole("heading", { name: "Noaptea Rubinelor", exact: true })).toBeVisible();
+  await app.open("/promo/cupa-verii");
+  await expect(page.getByRole("heading", { name: "Toate Promoțiile" })).toBeVisible();
+  await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
+
   await app.open("/bonus");
   await expect(page.getByTestId("landing_page_info_cards").locator("> *")).toHaveCount(2);
   await page.getByRole("button", { name: "Termeni și condiții" }).click();

@@ -16,11 +16,16 @@ export const Schedule = {
   }),
 };
 
-/** Without a start, an end or a weekday nothing is shown. The weekday is the device's. */
-export function checkSchedule({ startDate, endDate, selectDays }: Schedule) {
+/** Begun and not over, on whatever weekdays it is shown. One that is never shown may have no dates. */
+export function isRunning({ startDate, endDate }: Schedule) {
   const now = new Date();
-  if (isDefaultDate(startDate) || isDefaultDate(endDate)) return false;
-  return startDate <= now && now < endDate && selectDays.includes(now.getDay() || 7);
+  return startDate <= now && (isDefaultDate(endDate) || now < endDate);
+}
+
+/** Without a start, an end or a weekday nothing is shown. The weekday is the device's. */
+export function checkSchedule(schedule: Schedule) {
+  if (isDefaultDate(schedule.startDate) || isDefaultDate(schedule.endDate)) return false;
+  return isRunning(schedule) && schedule.selectDays.includes(new Date().getDay() || 7);
 }
 
 /** Lower priorities first; equal ones keep their order. */

@@ -1,5 +1,5 @@
 import { delay } from "#/core";
-import { PlexeonModel, PlexeonRestApiDataProvider } from "#/features/content";
+import { isRunning, PlexeonModel, type PlexeonPromo, PlexeonRestApiDataProvider } from "#/features/content";
 
 /** Selects the tab that a link's fragment names, once the categories are there. */
 export async function selectLinkedCategory(fragment: string) {
@@ -8,11 +8,15 @@ export async function selectLinkedCategory(fragment: string) {
   PlexeonModel.instance.setPromoCategoriesTab(fragment);
 }
 
-/** A link also opens a promo that the page does not list. After a failure it asks once more: the promo may well exist. */
+/**
+ * A link also opens a promo that the page does not list, but none that is over or switched off. After a failure it asks
+ * once more: the promo may well exist.
+ */
 export async function findLinkedPromo(id: string) {
-  const known = PlexeonModel.instance.getPromoById(id);
+  const isOpen = (promo: PlexeonPromo) => promo.id === id && promo.enable && isRunning(promo.exterior);
+  const known = PlexeonModel.instance.promos.find(isOpen);
   if (known) return known;
   const api = PlexeonRestApiDataProvider.instance;
   const promos = (await api.getPromos()) ?? (await delay(1000).then(() => api.getPromos()));
-  return promos?.list.find((each) => each.id === id);
+  return promos?.list.find(isOpen);
 }

@@ -34,7 +34,7 @@ const renewalPause = 60_000;
 const noSession = "The session could not be renewed for now";
 
 /** Without the platform's code, which would start another renewal. */
-const plainRefusal = ({ errorMap: { statusCode, url } }: RestApiException) => new RestApiException({ statusCode, url });
+const plainRefusal = ({ errorMap: { url } }: RestApiException) => new RestApiException({ statusCode: 401, url });
 
 /** Host and headers of the player-account platform. Subclasses send the one token that `instance` holds. */
 export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {

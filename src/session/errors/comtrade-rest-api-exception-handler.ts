@@ -21,11 +21,14 @@ export interface ComtradeErrorMessage extends BaseErrorMessage {
 }
 
 export const ComtradeErrorMessage = {
-  fromJson: (errorMap: Json): ComtradeErrorMessage => ({
-    ...BaseErrorMessage.fromJson(errorMap),
-    errorMessage: parseJsonToString(errorMap, "errorMessage"),
-    statusId: parseJsonToInt(errorMap, "statusId"),
-  }),
+  fromJson(errorMap: Json): ComtradeErrorMessage {
+    const [errorMessage, statusId] = [
+      parseJsonToString(errorMap, "errorMessage"),
+      parseJsonToInt(errorMap, "statusId"),
+    ];
+    const hasReason = NativeApiErrorMessages.reasonOf(errorMessage, statusId) !== undefined;
+    return { ...BaseErrorMessage.fromJson(errorMap), errorMessage, statusId, hasReason };
+  },
   /** Of whatever a data provider threw; empty when the platform did not answer. */
   of: (failure: unknown): ComtradeErrorMessage =>
     ComtradeErrorMessage.fromJson(failure instanceof DetailedException ? failure.errorMap : {}),
@@ -43,10 +46,7 @@ export async function showPlatformFailure(failure: unknown, text = "") {
 }
 
 /** Whether the platform has said why, in a way that the app understands. */
-export function hasReason(failure: unknown) {
-  const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-  return NativeApiErrorMessages.reasonOf(errorMessage, statusId) !== undefined;
-}
+export const hasReason = (failure: unknown) => ComtradeErrorMessage.of(failure).hasReason === true;
 
 /**
  * For a screen that tells of a failure itself: the platform's reason, to be said in place of the screen's own words.

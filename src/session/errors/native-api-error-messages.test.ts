@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { DetailedException, isRefusal, RestApiServerException } from "#/core";
+import { ComtradeErrorMessage } from "./comtrade-rest-api-exception-handler";
 import { NativeApiErrorMessages } from "./native-api-error-messages";
 
 test.each([
@@ -14,4 +16,15 @@ test.each([
   ["constructor", -1, "Ups, ceva nu a funcționat!"],
 ])("%s with status %i reads %s", (code, statusId, text) => {
   expect(NativeApiErrorMessages.getMessageForErrorCode(code, statusId)).toContain(text);
+});
+
+test.each([
+  ["InvalidCredentials", 4, true],
+  ["", 5, true],
+  ["Unheard", 4, false],
+  ["LoginRateLimitExceeded", -1, false],
+])("%s with status %i is a refusal also in a 500: %j", (errorMessage, statusId, expected) => {
+  const errorMap = { errorMessage, statusId, statusCode: 500 };
+  const exception = new RestApiServerException(errorMap);
+  expect(isRefusal(new DetailedException(errorMap, exception, ComtradeErrorMessage.fromJson(errorMap)))).toBe(expected);
 });

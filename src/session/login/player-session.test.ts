@@ -164,6 +164,11 @@ describe("after a restart", () => {
   test.each([
     ["a changed password", "password", {}],
     ["a self-exclusion on another device", "account-status", { status: "selfExcluded" }],
+    [
+      "a refusal with the status of a failure",
+      "rule",
+      { match: "player/login", status: 500, times: 100, body: { errorMessage: "InvalidCredentials", statusId: 4 } },
+    ],
   ])("%s is told once, and not tried again", async (_what, command, given) => {
     await rememberedPlayer();
     await sandbox.run("expire-sessions");

@@ -7,5 +7,4 @@ export function startContent() {
   void PlexeonNotificationsModel.instance.getNotifications();
   void PlexeonModel.instance.getFooters();
   UserModel.instance.profileLoaded.subscribe(({ playerId }) => void PlayerDataModel.instance.load(playerId));
-  UserModel.instance.sessionEnded.subscribe(() => PlayerDataModel.instance.forget());
 }

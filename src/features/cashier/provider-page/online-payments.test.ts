@@ -34,6 +34,7 @@ const refusal = "https://app.example/r?ppp_status=FAIL&merchant_unique_id=T1";
 test.each([
   ["of another amount", { lei: 49 }, "?ppp_status=OK", []],
   ["of one payment", { lei: 98 }, "?ppp_status=OK", ["deposit 100 paid"]],
+  ["that is pending", { lei: 98, status: "Pending" }, "?ppp_status=OK", []],
   ["of both", { lei: 98, times: 2 }, "", ["deposit 100 paid", "deposit 100 paid"]],
   ["that was refused, for the one that was left", { lei: 98, status: "Declined" }, refusal, []],
   ["that was refused twice", { lei: 98, status: "Declined", times: 2 }, refusal, ["deposit 100 refused"]],

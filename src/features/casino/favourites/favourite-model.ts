@@ -1,8 +1,8 @@
-import { computed, signal } from "@preact/signals";
+import { computed } from "@preact/signals";
 import { Brand } from "#/config";
 import { encodedPath, instanceOf, isRefusal, parseJsonToRecords, parseJsonToString, untilAnswered } from "#/core";
 import { log } from "#/platform";
-import { ComtradeDataProvider, UserModel } from "#/session";
+import { ComtradeDataProvider, playerSignal, UserModel } from "#/session";
 
 class FavouriteRestApiDataProvider extends ComtradeDataProvider {
   getFavourites() {
@@ -38,23 +38,17 @@ export class FavouriteModel {
   }
 
   readonly #provider = new FavouriteRestApiDataProvider();
-  readonly #confirmed = signal<ReadonlySet<string>>(new Set());
-  readonly #unanswered = signal<readonly Toggle[]>([]);
+  readonly #confirmed = playerSignal<ReadonlySet<string>>(new Set());
+  readonly #unanswered = playerSignal<readonly Toggle[]>([]);
+  readonly #isKnown = playerSignal(false);
   #savedSinceAsking: Toggle[] = [];
-  #isKnown = false;
 
   /** The favourites could not be had yet. They are still being asked for. */
-  readonly isMissing = signal(false);
+  readonly isMissing = playerSignal(false);
   readonly favouriteGameIds = computed(() => this.#unanswered.value.reduce(applied, this.#confirmed.value));
 
   constructor() {
     UserModel.instance.authenticationSubject.subscribe(() => void this.getFavorites());
-    UserModel.instance.sessionEnded.subscribe(() => {
-      this.#confirmed.value = new Set();
-      this.#isKnown = false;
-      this.#unanswered.value = [];
-      this.isMissing.value = false;
-    });
   }
 
   isGameFavorite(gameId: string) {
@@ -69,11 +63,11 @@ export class FavouriteModel {
     const isWanted = () => saved === this.#savedSinceAsking && isSamePlayer();
     const ids = await untilAnswered(async () => {
       const answer = await this.#provider.getFavourites();
-      if (isWanted()) this.isMissing.value = !answer && !this.#isKnown;
+      if (isWanted()) this.isMissing.value = !answer && !this.#isKnown.peek();
       return answer;
     }, isWanted);
     if (!ids) return;
-    this.#isKnown = true;
+    this.#isKnown.value = true;
     this.#confirmed.value = saved.reduce(applied, new Set(ids));
   }
 

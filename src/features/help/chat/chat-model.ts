@@ -1,8 +1,7 @@
-import { signal } from "@preact/signals";
 import { instanceOf } from "#/core";
 import { NavigatorService, route } from "#/navigation";
 import { isLargeScreen } from "#/platform";
-import { UserModel } from "#/session";
+import { playerSignal } from "#/session";
 
 export class ChatModel {
   static get instance() {
@@ -10,11 +9,7 @@ export class ChatModel {
   }
 
   /** Set by the chat, and cleared when the menu opens it again. */
-  readonly hasUnreadChatMessages = signal(false);
-
-  constructor() {
-    UserModel.instance.sessionEnded.subscribe(() => this.updateUnreadMessages(false));
-  }
+  readonly hasUnreadChatMessages = playerSignal(false);
 
   updateUnreadMessages(value: boolean) {
     this.hasUnreadChatMessages.value = value;

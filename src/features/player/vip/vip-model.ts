@@ -3,7 +3,7 @@ import { Brand, byBrand } from "#/config";
 import { instanceOf, latestWins } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { log } from "#/platform";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, playerSignal, UserModel } from "#/session";
 import { LoyaltyDataProvider } from "./loyalty-data-provider";
 import { LoyaltyResponse } from "./loyalty-response";
 import { VipLevel } from "./vip-level";
@@ -18,7 +18,7 @@ export class VipModel {
   readonly #newestLoyalty = latestWins(currentPlayer);
 
   /** This player's last record; undefined until one has arrived. */
-  readonly loyaltyResponse = signal<LoyaltyResponse | undefined>(undefined);
+  readonly loyaltyResponse = playerSignal<LoyaltyResponse | undefined>(undefined);
   readonly vipConfig = signal(VipPlexeonConfig.initial);
 
   readonly currentLevel = computed(() => VipLevel.fromString(this.loyaltyResponse.value?.vipLevel ?? ""));

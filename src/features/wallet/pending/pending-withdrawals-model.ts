@@ -1,7 +1,7 @@
-import { computed, signal } from "@preact/signals";
+import { computed } from "@preact/signals";
 import { instanceOf, isRefusal, latestWins, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
 import { log } from "#/platform";
-import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
+import { currentPlayer, playerSignal, showPlatformFailure, UserModel } from "#/session";
 import { askAgain } from "../payments/ask-again";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
@@ -25,15 +25,14 @@ export class PendingWithdrawalsModel {
     return instanceOf(this);
   }
 
-  readonly #loaded = signal<readonly TransactionHistoryItem[] | undefined>(undefined);
+  readonly #loaded = playerSignal<readonly TransactionHistoryItem[] | undefined>(undefined);
   /** Cancelled, or being cancelled. An answer that was already on its way cannot bring these back. */
-  readonly #cancelledIds = signal<readonly string[]>([]);
+  readonly #cancelledIds = playerSignal<readonly string[]>([]);
   /** Undefined while they are not known. */
   readonly pendingWithdrawals = computed(() => this.#loaded.value?.filter((item) => !this.isCancelled(item)));
 
   #cancelling: Promise<unknown> = Promise.resolve();
   readonly #newest = latestWins(currentPlayer);
-  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() => (this.#loaded.value = undefined));
 
   get pendingWithdrawalsAmount() {
     return this.pendingWithdrawals.value?.reduce((sum, { amount }) => sum + amount, 0).toFixed(2);
@@ -76,10 +75,6 @@ export class PendingWithdrawalsModel {
     await this.#cancelling;
     return this.#cancelledIds.peek().length;
   };
-
-  dispose() {
-    this.#subscription.unsubscribe();
-  }
 
   #load() {
     return this.#newest(fetchWithdrawals("1"), (items) => (this.#loaded.value = items));

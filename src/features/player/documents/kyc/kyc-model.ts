@@ -1,7 +1,7 @@
-import { batch, signal } from "@preact/signals";
+import { batch } from "@preact/signals";
 import { ReplaySubject } from "rxjs";
 import { DetailedException, instanceOf, isRefusal, parseJsonToString, untilAnswered } from "#/core";
-import { UserModel, UserRestApiDataProvider } from "#/session";
+import { playerSignal, UserModel, UserRestApiDataProvider } from "#/session";
 import { KycDocument } from "./kyc-document";
 import { type KycEligibility, KycEligibilityDataProvider } from "./kyc-eligibility";
 import { KycRegistration } from "./kyc-registration";
@@ -24,15 +24,14 @@ export class KycModel {
     return instanceOf(this);
   }
 
-  readonly documents = signal<readonly KycDocument[]>([]);
+  readonly documents = playerSignal<readonly KycDocument[]>([]);
   /** The identity card that is being checked, or else the first. */
-  readonly documentToValidate = signal<KycDocument | undefined>(undefined);
-  readonly needsValidation = signal(false);
+  readonly documentToValidate = playerSignal<KycDocument | undefined>(undefined);
+  readonly needsValidation = playerSignal(false);
   /** Undefined while it is not known. */
-  readonly kycEligibility = signal<KycEligibility | undefined>(undefined);
+  readonly kycEligibility = playerSignal<KycEligibility | undefined>(undefined);
   /** Whether the last upload succeeded. */
   readonly kycDocumentUploadListener = new ReplaySubject<boolean>(1);
-  #ownerId = "";
 
   /** Open it with `{ document: documentToValidate }`. */
   get routePathForIdentityValidation() {
@@ -42,7 +41,6 @@ export class KycModel {
 
   followPlayers() {
     UserModel.instance.playerIdSubject.subscribe((playerId) => {
-      this.#handOverTo(playerId);
       if (!playerId) return;
       const isSamePlayer = UserModel.instance.watchPlayer();
       void untilAnswered(() => this.getKycDocuments(), isSamePlayer);
@@ -62,7 +60,6 @@ export class KycModel {
     if (!profile && !ignoreErrors) throw new Error("The player is not known");
     if (!profile || !isSamePlayer()) return undefined;
     const provider = KycRestApiDataProvider.instance;
-    this.#handOverTo(profile.playerId);
     let documents;
     try {
       documents = await provider.getDocuments(profile.playerId);
@@ -113,14 +110,6 @@ export class KycModel {
       ? await KycRestApiDataProvider.instance.getDocuments(profile.playerId).catch(() => [])
       : [];
     return !documents.some(KycDocument.needsValidation);
-  }
-
-  #handOverTo(playerId: string) {
-    if (this.#ownerId && this.#ownerId !== playerId) {
-      this.#take([]);
-      this.kycEligibility.value = undefined;
-    }
-    this.#ownerId = playerId;
   }
 
   #take(documents: readonly KycDocument[]) {

@@ -1,8 +1,8 @@
-import { computed, signal } from "@preact/signals";
+import { computed } from "@preact/signals";
 import { EMPTY, filter, interval, merge, of, skip, Subscription, switchMap } from "rxjs";
 import { BaseModel, instanceOf, isRefusal, latestWins, succeeds } from "#/core";
 import { appLifecycleSubject, isForeground, log } from "#/platform";
-import { currentPlayer, type NotificationItem, showPlatformFailure, UserModel } from "#/session";
+import { currentPlayer, type NotificationItem, playerSignal, showPlatformFailure, UserModel } from "#/session";
 import { NotificationRestApiDataProvider } from "./notification-rest-api-data-provider";
 
 const pollPeriod = 10_000;
@@ -14,28 +14,27 @@ export class NotificationModel extends BaseModel {
     return instanceOf(this);
   }
 
-  readonly #messages = signal<readonly NotificationItem[]>([]);
+  readonly #messages = playerSignal<readonly NotificationItem[]>([]);
   /** Deleted or about to be: a reload does not bring them back. */
-  readonly #hiddenIds = signal<readonly number[]>([]);
+  readonly #hiddenIds = playerSignal<readonly number[]>([]);
   readonly #newestList = latestWins(currentPlayer);
   readonly #newestCount = latestWins(currentPlayer);
   readonly #listeners = new Subscription();
   /** The server's last count, less what has been read here since. It includes messages beyond the first page. */
-  #serverCount = 0;
+  readonly #serverCount = playerSignal(0);
 
   /** Newest first. */
   readonly notificationList = computed(() =>
     this.#messages.value.filter(({ id }) => !this.#hiddenIds.value.includes(id)),
   );
-  readonly nrOfUnreadNotifications = signal(0);
+  readonly nrOfUnreadNotifications = playerSignal(0);
   /** Whether the last attempt to load the list succeeded. */
-  readonly isListKnown = signal(false);
+  readonly isListKnown = playerSignal(false);
 
   start() {
-    const { authenticationSubject, accountActivated, sessionEnded } = UserModel.instance;
+    const { authenticationSubject, accountActivated } = UserModel.instance;
     const moments = merge(of(0), interval(pollPeriod), appLifecycleSubject.pipe(skip(1))).pipe(filter(isForeground));
     const polls = authenticationSubject.pipe(switchMap((isLoggedIn) => (isLoggedIn ? moments : EMPTY)));
-    this.#listeners.add(sessionEnded.subscribe(() => this.#forget()));
     this.#listeners.add(polls.subscribe(() => void this.getNrOfUnreadNotifications()));
     this.#listeners.add(accountActivated.subscribe(() => void this.refresh()));
   }
@@ -67,8 +66,8 @@ export class NotificationModel extends BaseModel {
   async getNrOfUnreadNotifications() {
     if (UserModel.instance.visitor.peek() !== "player") return;
     await this.#newestCount(provider().getUnreadCount(), (count) => {
-      if (count > Math.max(this.#serverCount, this.nrOfUnreadNotifications.peek())) void this.refresh();
-      this.nrOfUnreadNotifications.value = this.#serverCount = count;
+      if (count > Math.max(this.#serverCount.peek(), this.nrOfUnreadNotifications.peek())) void this.refresh();
+      this.nrOfUnreadNotifications.value = this.#serverCount.value = count;
     }).catch(() => undefined);
   }
 
@@ -78,7 +77,7 @@ export class NotificationModel extends BaseModel {
     this.#mark(id, true);
     const isSaved = await succeeds(provider().setMessageToRead(id));
     if (!isSamePlayer()) return;
-    if (isSaved) this.#serverCount--;
+    if (isSaved) this.#serverCount.value--;
     else this.#mark(id, false);
     this.#recount();
   }
@@ -119,7 +118,7 @@ export class NotificationModel extends BaseModel {
         return false;
       }
     }
-    if (!isRead) this.#serverCount--;
+    if (!isRead) this.#serverCount.value--;
     this.#messages.value = this.#messages.peek().filter((message) => message.id !== id);
     this.#recount();
     return true;
@@ -133,10 +132,5 @@ export class NotificationModel extends BaseModel {
 
   #recount() {
     this.nrOfUnreadNotifications.value = this.notificationList.peek().filter(({ isRead }) => !isRead).length;
-  }
-
-  #forget() {
-    this.#messages.value = this.#hiddenIds.value = [];
-    this.nrOfUnreadNotifications.value = this.#serverCount = 0;
   }
 }

@@ -1,6 +1,5 @@
-import { signal } from "@preact/signals";
 import { BaseModel, instanceOf, isRefusal, succeeds } from "#/core";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, playerSignal } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
 
@@ -13,12 +12,7 @@ export class LimitsModel extends BaseModel {
     return instanceOf(this);
   }
 
-  readonly #limits = signal<readonly PlayerLimit[]>([]);
-
-  constructor() {
-    super();
-    UserModel.instance.sessionEnded.subscribe(() => (this.#limits.value = []));
-  }
+  readonly #limits = playerSignal<readonly PlayerLimit[]>([]);
 
   /** Silent. A failure is thrown and leaves the limits as they were; the platform enforces them in any case. */
   getLimits({ isSilent = false } = {}) {

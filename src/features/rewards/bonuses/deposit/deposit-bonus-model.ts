@@ -1,7 +1,7 @@
-import { batch, computed, signal } from "@preact/signals";
+import { batch, computed } from "@preact/signals";
 import { delay, instanceOf, oneInFlight, untilAnswered } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
-import { currentPlayer, showPlatformFailure, UserModel } from "#/session";
+import { currentPlayer, playerSignal, showPlatformFailure, UserModel } from "#/session";
 import { BonusRestApiDataProvider } from "../client/bonus-rest-api-data-provider";
 import { getPlayerBonuses } from "../history/get-player-bonuses";
 import type { AvailableOptInBonus } from "../records/available-opt-in-bonus";
@@ -40,20 +40,12 @@ export class DepositBonusModel {
     return instanceOf(this);
   }
 
-  readonly #promotions = signal(nothing);
-  readonly #optIns = signal(nothing);
-  readonly #chosenKey = signal<string | undefined>(undefined);
-  #known = unknown;
+  readonly #promotions = playerSignal(nothing);
+  readonly #optIns = playerSignal(nothing);
+  readonly #chosenKey = playerSignal<string | undefined>(undefined);
+  readonly #known = playerSignal(unknown);
   #method?: DepositMethod;
   #turn = 0;
-
-  readonly #subscription = UserModel.instance.sessionEnded.subscribe(() =>
-    batch(() => {
-      this.#known = unknown;
-      this.#promotions.value = this.#optIns.value = nothing;
-      this.clearSelectedBonuses();
-    }),
-  );
 
   /** What may be chosen: the promotions, then the opt-in bonuses. */
   readonly offers = computed((): BonusOffer[] => {
@@ -128,8 +120,8 @@ export class DepositBonusModel {
       PlexeonRestApiDataProvider.instance.getServerClock(),
     ]);
     if (isWanted()) {
-      const last = this.#known;
-      const known = (this.#known = {
+      const last = this.#known.peek();
+      const known = (this.#known.value = {
         optIns: optIns ?? last.optIns,
         promotions: promotions ?? last.promotions,
         history: history ?? last.history,
@@ -155,9 +147,5 @@ export class DepositBonusModel {
       outcomes.push(...(await Promise.allSettled([request])));
     }
     return outcomes;
-  }
-
-  dispose() {
-    this.#subscription.unsubscribe();
   }
 }

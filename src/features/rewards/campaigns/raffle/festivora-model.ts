@@ -2,7 +2,7 @@ import { batch, computed, signal } from "@preact/signals";
 import { RemoteConfig } from "#/config";
 import { BaseModel, instanceOf, latestWins, oneInFlight, untilAnswered } from "#/core";
 import { KycModel } from "#/features/player/documents";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, playerSignal, UserModel } from "#/session";
 import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { missingVerification } from "../participation/eligibility";
@@ -23,14 +23,13 @@ export class FestivoraModel extends BaseModel {
   readonly #handleEligibility = oneInFlight(handleEligibility);
   #blueDrawDates: readonly DrawDate[] = [];
   #selectedDrawIndex = 0;
-  #ownerName = "";
 
   /** Undefined while it is not known, like the tickets. */
-  readonly isSubscribed = signal<boolean | undefined>(undefined);
+  readonly isSubscribed = playerSignal<boolean | undefined>(undefined);
   /** The month's blue tickets. */
-  readonly print1Points = signal<number | undefined>(undefined);
+  readonly print1Points = playerSignal<number | undefined>(undefined);
   /** The month's magenta tickets. */
-  readonly print2Points = signal<number | undefined>(undefined);
+  readonly print2Points = playerSignal<number | undefined>(undefined);
   readonly monthlyPrizes = computed(() =>
     MonthlyPrizesData.fromJson(this.#settings, AppLanguageModel.instance.appLocale.value.name),
   );
@@ -45,7 +44,7 @@ export class FestivoraModel extends BaseModel {
   readonly isTermsTextShown = signal(false);
 
   async userAuthenticationChanged(loggedIn: boolean) {
-    if (!loggedIn) return void (this.isSubscribed.value = undefined);
+    if (!loggedIn) return;
     const isSamePlayer = UserModel.instance.watchPlayer();
     const hasLoaded = await this.whileBusy(() => this.#loadPlayer());
     if (!hasLoaded) void untilAnswered(this.#loadPlayer, isSamePlayer);
@@ -94,12 +93,9 @@ export class FestivoraModel extends BaseModel {
   readonly #loadPlayer = oneInFlight(async () => {
     const user = UserModel.instance;
     const isSamePlayer = user.watchPlayer();
-    // The screen may have been closed when the last player left.
-    if (user.userName.peek() !== this.#ownerName)
-      this.isSubscribed.value = this.print1Points.value = this.print2Points.value = undefined;
     await Promise.all([user.getPlayerData(false), KycModel.instance.getKycStatus()]);
     if (!isSamePlayer()) return undefined;
-    const userName = (this.#ownerName = user.userName.peek());
+    const userName = user.userName.peek();
     void this.#handleEligibility();
 
     const isSubscribed = await this.#provider.isUserSubscribed(user.playerId.peek());

@@ -44,7 +44,7 @@ test("a press before anything is known joins the player, and asks a participant 
   const model = FestivoraModel.instance;
   await sandbox.rule({ match: "/participant", status: 500 });
   await model.subscribeUser();
-  await model.userAuthenticationChanged(false);
+  model.isSubscribed.value = undefined;
   await model.subscribeUser();
   expect([model.isSubscribed.value, (await sandbox.calls("participant/subscribe")).length]).toEqual([true, 1]);
 });

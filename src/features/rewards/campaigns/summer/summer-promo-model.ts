@@ -1,9 +1,9 @@
-import { batch, signal } from "@preact/signals";
+import { batch } from "@preact/signals";
 import { Subject } from "rxjs";
 import { instanceOf, oneInFlight, type PaginationData, untilAnswered } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { type MainScreenPage, NavigatorService, openRoute } from "#/navigation";
-import { currentPlayer, UserModel } from "#/session";
+import { currentPlayer, playerSignal, UserModel } from "#/session";
 import { PelvoraSummerPromoLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { missingVerification } from "../participation/eligibility";
@@ -17,9 +17,9 @@ export class SummerPromoModel {
   }
 
   /** Undefined while it is not known. */
-  readonly isSubscribed = signal<boolean | undefined>(undefined);
-  readonly userEntry = signal(UserEntry.initial);
-  readonly entries = signal<readonly UserEntry[]>([]);
+  readonly isSubscribed = playerSignal<boolean | undefined>(undefined);
+  readonly userEntry = playerSignal(UserEntry.initial);
+  readonly entries = playerSignal<readonly UserEntry[]>([]);
   /** Tells the ranking view, if one is shown, to start again from its first page. */
   readonly rankingChanged$ = new Subject<void>();
 
@@ -32,8 +32,7 @@ export class SummerPromoModel {
 
   async userAuthenticationChanged(loggedIn: boolean) {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    if (!loggedIn) this.isSubscribed.value = undefined;
-    else if ((await this.#check()) === undefined) void untilAnswered(this.#check, isSamePlayer);
+    if (loggedIn && (await this.#check()) === undefined) void untilAnswered(this.#check, isSamePlayer);
   }
 
   /** A press of one of the screen's buttons. Those of the cards lead on to a main page. */

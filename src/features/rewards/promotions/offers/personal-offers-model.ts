@@ -1,4 +1,4 @@
-import { computed, signal } from "@preact/signals";
+import { computed } from "@preact/signals";
 import { instanceOf, untilAnswered } from "#/core";
 import {
   byPriority,
@@ -9,7 +9,7 @@ import {
   PlexeonRestApiDataProvider,
 } from "#/features/content";
 import { BonusItem, BonusRestApiDataProvider } from "#/features/rewards/bonuses";
-import { UserModel } from "#/session";
+import { playerSignal, UserModel } from "#/session";
 
 interface Answers {
   readonly promotions: readonly BonusItem[];
@@ -34,9 +34,9 @@ export class PersonalOffersModel {
     return instanceOf(this);
   }
 
-  readonly #answers = signal(nothing);
-  readonly #isAnswered = signal(false);
-  readonly #claiming = signal<readonly number[]>([]);
+  readonly #answers = playerSignal(nothing);
+  readonly #isAnswered = playerSignal(false);
+  readonly #claiming = playerSignal<readonly number[]>([]);
   #turn = 0;
 
   /** Whether it is known what there is for whoever is here. */

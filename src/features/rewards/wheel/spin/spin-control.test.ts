@@ -157,7 +157,7 @@ test.each([
   expect(await sandbox.balance()).toBe(26_000);
 });
 
-test("a jackpot won while the app closed is paid, and shown with its amount at the next visit", async () => {
+test("a jackpot won while the app closed is paid, and shown with its amount at its own player's next visit", async () => {
   await logIn();
   await sandbox.run("wheel-prize", { slice: "jackpot" });
   const { model, control } = await openWheel();
@@ -166,6 +166,8 @@ test("a jackpot won while the app closed is paid, and shown with its amount at t
   await until(() => model.result && !model.isClaiming.value);
   expect(await sandbox.balance()).toBe(26_000);
   resetInstances();
+  await logIn("collector");
+  expect((await openWheel()).shown).not.toContain("jackpot");
   await logIn();
   const { model: next, shown } = await openWheel();
   expect([shown, next.rewardData.value.winningPrizeCard.prizeCardValue]).toEqual([["jackpot"], "25000"]);

@@ -67,6 +67,7 @@ test("a tab hears what another changed, at once or on its return, but not its ow
 test("a database that never answers is waited for once, and its secrets live in memory", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   vi.spyOn(indexedDB, "databases").mockReturnValue(new Promise(() => {}));
+  vi.spyOn(indexedDB, "open").mockReturnValue({} as IDBOpenDBRequest);
   const written = SecureStorageService.instance.write("jwtToken", "secret");
   await vi.advanceTimersByTimeAsync(5000);
   expect([await written, await SecureStorageService.instance.read("jwtToken")]).toEqual([false, "secret"]);

@@ -83,7 +83,7 @@ test.describe("in English", () => {
   });
 
   test("without its configuration the app starts in Romanian, its offer too", async ({ app, page, sandbox }) => {
-    await sandbox.rule({ match: "v1/config", status: 500 });
+    await sandbox.rule({ match: "v1/config", status: 500, times: 99 });
     await app.open("/pariuri-sportive");
     await expect(page.getByTestId("sportSelectorButton")).toHaveText("Fotbal");
   });

@@ -13,7 +13,7 @@ const given: Record<string, string | undefined> = import.meta.env;
 export const settingValues = new Map<string, { value: string; usual: string }>();
 
 function setting(name: string, usual: string) {
-  const value = given[`VITE_${name}`] ?? usual;
+  const value = (given[`VITE_${name}`] ?? usual).trim();
   settingValues.set(name, { value, usual });
   return value;
 }
@@ -127,7 +127,7 @@ export const settings = {
 
   // ---- Marketing ----
 
-  /** The affiliate tracker. Only Corbello and Tindral have an account; the others report with empty ids. */
+  /** The affiliate tracker. Only Corbello and Tindral have an account; the others report with empty ids. Empty: none do. */
   incomeAccessHost: setting("AFFILIATE_HOST", "affiliates.lumora.example"),
   incomeAccessClientDb: setting("AFFILIATE_CLIENT_DB", "lumora"),
   incomeAccessEndUserKey: setting(

@@ -9,6 +9,7 @@ async function publicAddress() {
 }
 
 async function send(EventID: string, player: Record<string, string> = {}) {
+  if (!settings.incomeAccessHost) return;
   const today = new Date();
   const query = new URLSearchParams({
     EndUserKey: settings.incomeAccessEndUserKey,

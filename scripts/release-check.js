@@ -7,7 +7,7 @@ const sound =
 /** An empty default means "none for this brand", except for this one. */
 const neverEmpty = "MAP_ATTRIBUTION";
 /** Others for which src/config/settings.ts says what "empty" means. */
-const mayBeEmpty = /^(GATEWAY|TURNSTILE_SITE_KEY|FACEBOOK_EVENTS_URL|PRODUCT_ORIGINS)$/;
+const mayBeEmpty = /^(GATEWAY|TURNSTILE_SITE_KEY|AFFILIATE_HOST|FACEBOOK_EVENTS_URL|PRODUCT_ORIGINS)$/;
 const corbelloOnly = /^(PREDICTIONS_|HOME_LOTTERY_FILE$)/;
 /** Addresses that the phone opens itself, as links, frames, pictures or scripts, and names that only look like one. */
 const notAsked =
@@ -33,19 +33,24 @@ export async function readSettings(brand) {
     const { runner } = vite.environments.ssr;
     const { settings, settingValues } = await runner.import("/src/config/settings.ts");
     const { Brand } = await runner.import("/src/config/brand.ts");
+    const { currentEnvironment: environment } = (await runner.import("/src/config/environment.ts")).Environment;
     const operator = await runner.import("/src/texts/catalogues/operator.ts");
     if (Brand.fromEnvironment().cageCode !== brand) throw new Error(`There is no brand ${brand}.`);
     const { cdnHost } = Brand.fromEnvironment();
     // The copy reads the getters, and so their settings.
-    return { brand, settings: { ...settings }, cdnHost, values: settingValues, given: vite.config.env, operator };
+    const { env: given } = vite.config;
+    return { brand, environment, settings: { ...settings }, cdnHost, values: settingValues, given, operator };
   } finally {
     await vite.close();
   }
 }
 
 function usedSettings({ brand, values }) {
-  const isUsed = (name) =>
-    name.startsWith("DOMAIN_") ? name === `DOMAIN_${brand}` : brand === "CRB" || !corbelloOnly.test(name);
+  function isUsed(name) {
+    if (name.startsWith("DOMAIN_")) return name === `DOMAIN_${brand}`;
+    if (name.startsWith("AFFILIATE_") && !values.get("AFFILIATE_HOST").value) return false;
+    return brand === "CRB" || !corbelloOnly.test(name);
+  }
   return [...values].filter(([name]) => isUsed(name));
 }
 
@@ -63,6 +68,29 @@ export function unfinishedSettings(build) {
   return usedSettings(build)
     .filter(([name, setting]) => isUnfinished(name, setting))
     .map(([name]) => `VITE_${name}`);
+}
+
+/** What a value must be, by the setting's name or else by its default. */
+function formOf(name, usual) {
+  if (name.endsWith("_PROTOCOL")) return ["2 or 4", /^[24]$/];
+  if (/^(BUILD_NUMBER|FOOTBALL_SPORT_ID)$/.test(name)) return ["a whole number", /^\d+$/];
+  if (/^DOMAIN_|_HOST$/.test(name)) return ["a host's name and nothing else", /^[\w-]+(\.[\w-]+)+(:\d+)?$/];
+  if (usual.startsWith("wss:")) return ["an address that begins with wss://", /^wss:\/\/\w/];
+  if (usual.startsWith("/")) return ["a path, or an address that begins with https://", /^(https:\/)?\/\w/];
+  if (/^https?:/.test(usual) || name.endsWith("_ORIGIN"))
+    return ["an address that begins with https://", /^https:\/\/\w/];
+  return ["", /^/];
+}
+
+/** The settings whose value would not work, each with what it must be. */
+export function misformedSettings(build) {
+  const { environment, given } = build;
+  const isUnknown = ![undefined, environment].includes(given.VITE_ENVIRONMENT);
+  const misformed = usedSettings(build).flatMap(([name, { value, usual }]) => {
+    const [words, form] = formOf(name, usual);
+    return `VITE_${name}` in given && value && !form.test(value) ? [`VITE_${name}: ${words}`] : [];
+  });
+  return [...(isUnknown ? ["VITE_ENVIRONMENT: PROD, STAGE, RC or DEV"] : []), ...misformed];
 }
 
 export function exampleCompanyData({ brand, operator }) {

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { afterEach, expect, test, vi } from "vitest";
-import { readSettings, refusedHosts, unfinishedSettings } from "./release-check.js";
+import { misformedSettings, readSettings, refusedHosts, unfinishedSettings } from "./release-check.js";
 
 const gateway = readFileSync("deploy/operator.conf", "utf8");
 
@@ -12,6 +12,12 @@ test.each(["CRB", "TNL", "MRL", "PLV", "KSV", "OMBT"])("the gateway lets through
   expect(refusedHosts(build, gateway)).toEqual([]);
 });
 
+function soundValue(name: string) {
+  if (/_HOST$/.test(name)) return "services.tindral.ro";
+  if (/_SOCKET$/.test(name)) return "wss://services.tindral.ro";
+  return /BUILD_NUMBER|SPORT_ID/.test(name) ? "7" : "https://services.tindral.ro";
+}
+
 test("a release demands what does not follow from the brand's own domain, until all of it is given", async () => {
   vi.stubEnv("VITE_DOMAIN_TNL", "tindral.ro");
   vi.stubEnv("VITE_MAP_TILES", "http://localhost:5174/map/{z}/{x}/{y}.svg");
@@ -22,12 +28,30 @@ test("a release demands what does not follow from the brand's own domain, until 
     expect(demanded).not.toContain(`VITE_${name}`);
 
   for (const name of demanded) vi.stubEnv(name, "");
-  const optional = ["VITE_TURNSTILE_SITE_KEY", "VITE_PRODUCT_ORIGINS"];
-  expect(unfinishedSettings(await readSettings("TNL"))).toEqual(demanded.filter((name) => !optional.includes(name)));
+  const needed = demanded.filter((name) => !/TURNSTILE_SITE_KEY|PRODUCT_ORIGINS|AFFILIATE/.test(name));
+  expect(unfinishedSettings(await readSettings("TNL"))).toEqual(needed);
 
-  for (const name of demanded) vi.stubEnv(name, "https://services.tindral.ro");
+  for (const name of demanded) vi.stubEnv(name, soundValue(name));
   const build = await readSettings("TNL");
-  expect(unfinishedSettings(build)).toEqual([]);
+  expect([...unfinishedSettings(build), ...misformedSettings(build)]).toEqual([]);
   expect(refusedHosts(build, gateway)).toContain("kyc.tindral.ro");
   expect(refusedHosts(build, "map $service_host $service_is_known {\n  ~*^[a-z-]+\\.TINDRAL\\.ro$ 1;\n}")).toEqual([]);
+});
+
+test.each([
+  ["WEB_URL", "pelvora.test", "https://pelvora.test"],
+  ["KYC_HOST", "https://kyc.pelvora.test", "kyc.pelvora.test"],
+  ["DISTRIBUTION_SOCKET", "feed.pelvora.test", "wss://feed.pelvora.test"],
+  ["LIVE_SOCKET_PROTOCOL", "3", "2"],
+  ["BUILD_NUMBER", "v7", "7"],
+  ["GATEWAY", "gateway.pelvora.test", "https://gateway.pelvora.test"],
+  ["AFFILIATE_HOST", "affiliates.pelvora.test/", " "],
+  ["ENVIRONMENT", "stage", "STAGE"],
+])("a release refuses the %s %s, and takes %s", async (name, wrong, right) => {
+  const misformed = async (value: string) => {
+    vi.stubEnv(`VITE_${name}`, value);
+    return misformedSettings(await readSettings("PLV"));
+  };
+  expect(await misformed(wrong)).toEqual([expect.stringMatching(`^VITE_${name}: `)]);
+  expect(await misformed(right)).toEqual([]);
 });

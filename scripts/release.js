@@ -6,6 +6,7 @@ import {
   exampleCompanyData,
   exampleLines,
   isExample,
+  misformedSettings,
   readSettings,
   refusedHosts,
   unfinishedSettings,
@@ -23,6 +24,7 @@ const findings = Object.entries({
   [`Set these in ${settingsFile} or in the environment; src/config/settings.ts describes them`]: unfinishedSettings(
     build,
   ).map((name) => `${name}=`),
+  "Give these another value": misformedSettings(build),
   "Enter the company's own data in src/texts/catalogues/operator.ts, then delete its isExample":
     exampleCompanyData(build),
   [`Let the gateway reach these hosts, in ${gatewayFile}`]: gateway

@@ -1,11 +1,14 @@
 import { command, days, news, refuse, stateReport, type World } from "../core";
 import { type Player, playerNamed, playersOf, playerState } from "./players";
 
+/** Bonus money can only be staked on its own product. */
+export const bonusAccounts = ["casinoBonus", "sportBonus"] as const;
+
 /** One movement on one of a player's accounts. */
 export interface Entry {
   readonly id: number;
   readonly at: number;
-  readonly account: "money" | "bonus";
+  readonly account: "money" | (typeof bonusAccounts)[number];
   readonly kind: "deposit" | "withdrawal" | "stake" | "win" | "refund" | "bonus" | "correction";
   /** In bani; negative when money leaves the account. */
   readonly bani: number;
@@ -36,7 +39,7 @@ export const ledgerOf = playerState((world, player): Entry[] => {
   const past = pasts.flatMap((bookings) => bookings(world, player)).sort((a, b) => a.at - b.at);
   if (player.userName === "demo") {
     // The first deposit is whatever leaves 1 000 lei after the rest of the past.
-    const rest = past.reduce((sum, { account, bani }) => sum + (account === "bonus" ? 0 : bani), 0);
+    const rest = past.reduce((sum, { account, bani }) => sum + (account && account !== "money" ? 0 : bani), 0);
     past.unshift({ at: world.options.at - days(90), kind: "deposit", bani: toBani(1000) - rest, label: "Card" });
   }
   return past.map((booking, at) => ({ account: "money", ...booking, id: player.id * 100_000 + at }));
@@ -45,6 +48,10 @@ export const ledgerOf = playerState((world, player): Entry[] => {
 /** In bani. */
 export const balanceOf = (world: World, player: Player, account: Entry["account"] = "money") =>
   ledgerOf(world, player).reduce((sum, entry) => sum + (entry.account === account ? entry.bani : 0), 0);
+
+/** In bani, on all products. */
+export const bonusMoneyOf = (world: World, player: Player) =>
+  bonusAccounts.reduce((sum, account) => sum + balanceOf(world, player, account), 0);
 
 /** Refuses a booking that would overdraw the account. */
 export function book(world: World, player: Player, booking: Booking) {
@@ -66,7 +73,7 @@ stateReport("ledger", (world) =>
   Object.fromEntries(
     playersOf(world).map((player) => [
       player.userName,
-      { money: balanceOf(world, player), bonus: balanceOf(world, player, "bonus"), entries: ledgerOf(world, player) },
+      { money: balanceOf(world, player), bonus: bonusMoneyOf(world, player), entries: ledgerOf(world, player) },
     ]),
   ),
 );

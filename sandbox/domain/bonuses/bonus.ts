@@ -25,6 +25,8 @@ export interface Bonus {
 
 export const requirementOf = ({ awarded, plan }: Bonus) => awarded * plan.turnover;
 
+export const accountOf = ({ type }: Plan) => (type === "Sportsbook" ? "sportBonus" : "casinoBonus");
+
 export const isRunning = ({ status }: Bonus) => ["Active", "AwardedExternal", "Pending"].includes(status);
 
 export const isOpen = (bonus: Bonus) => isRunning(bonus) || bonus.status === "Waiting";

@@ -2,7 +2,7 @@
 import { days, minutes, news, stateReport, type World } from "../../core";
 import { balanceOf, book, booked, type Entry, toBani } from "../ledger";
 import { type Player, playersOf, playerState } from "../players";
-import { type Bonus, type BonusStatus, isOpen, requirementOf } from "./bonus";
+import { accountOf, type Bonus, type BonusStatus, isOpen, requirementOf } from "./bonus";
 import type { Plan } from "./catalogue";
 import { pastBonuses } from "./past";
 
@@ -39,7 +39,7 @@ function award(world: World, player: Player, bonus: Bonus, bani: number) {
   bonus.status = bonus.plan.type === "External" ? "AwardedExternal" : "Active";
   bonus.expiresAt = world.now + days(bonus.plan.days);
   planExpiry(world, player, bonus);
-  if (bonus.status === "Active") book(world, player, { ...bookingOf(bonus), account: "bonus", bani });
+  if (bonus.status === "Active") book(world, player, { ...bookingOf(bonus), account: accountOf(bonus.plan), bani });
   bonusChanged.tell(world, { player, bonus });
 }
 
@@ -55,13 +55,14 @@ export function grantBonus(world: World, player: Player, plan: Plan, origin: Bon
   return bonus;
 }
 
-/** Takes the bonus's share off the bonus account. A redeemed one turns it into money. */
+/** Takes the bonus's share off its product's bonus account. A redeemed one turns it into money. */
 export function endBonus(world: World, player: Player, bonus: Bonus, status: BonusStatus) {
-  const active = activeBonusesOf(world, player);
+  const account = accountOf(bonus.plan);
+  const active = activeBonusesOf(world, player).filter(({ plan }) => accountOf(plan) === account);
   const total = active.reduce((sum, { awarded }) => sum + awarded, 0);
-  const bani = active.includes(bonus) ? Math.round((balanceOf(world, player, "bonus") * bonus.awarded) / total) : 0;
+  const bani = active.includes(bonus) ? Math.round((balanceOf(world, player, account) * bonus.awarded) / total) : 0;
   bonus.status = status;
-  if (bani) book(world, player, { ...bookingOf(bonus), account: "bonus", bani: -bani });
+  if (bani) book(world, player, { ...bookingOf(bonus), account, bani: -bani });
   if (bani && status === "Redeemed") {
     bonus.redeemed = bani;
     book(world, player, { ...bookingOf(bonus), bani });
@@ -87,7 +88,8 @@ function wager(world: World, player: Player, { bani, product }: Entry) {
   if (bonus.wagered >= requirementOf(bonus)) return endBonus(world, player, bonus, "Redeemed");
   // The round may still bring a win.
   world.clock.after(minutes(1), () => {
-    if (bonus.status === "Active" && balanceOf(world, player, "bonus") === 0) endBonus(world, player, bonus, "Lost");
+    if (bonus.status === "Active" && balanceOf(world, player, accountOf(bonus.plan)) === 0)
+      endBonus(world, player, bonus, "Lost");
   });
 }
 

@@ -1,7 +1,7 @@
 import { days, hours, type World } from "../../core";
 import { ledgerPast, toBani } from "../ledger";
 import { type Player, samplePlayer } from "../players";
-import type { Bonus, BonusStatus } from "./bonus";
+import { accountOf, type Bonus, type BonusStatus } from "./bonus";
 import type { Plan, Wording } from "./catalogue";
 
 const collector = samplePlayer("collector", "200 lei, and bonuses of every kind being wagered");
@@ -57,6 +57,9 @@ ledgerPast((world, player) => {
   const at = world.options.at - days(4);
   const awards = pastBonuses(world, player)
     .filter(({ status }) => status === "Active")
-    .map(({ awarded, plan }) => ({ at, account: "bonus", kind: "bonus", bani: awarded, label: plan.name[0] }) as const);
+    .map(
+      ({ awarded, plan }) =>
+        ({ at, account: accountOf(plan), kind: "bonus", bani: awarded, label: plan.name[0] }) as const,
+    );
   return [{ at, kind: "correction", bani: toBani(200) }, ...awards];
 });

@@ -98,7 +98,7 @@ export function takeReOffer(world: World, id: number) {
 function moveStake(world: World, player: Player, ticket: Ticket, sign: 1 | -1) {
   const shares = [
     ["money", toBani(ticket.payment) - ticket.bonusBani],
-    ["bonus", ticket.bonusBani],
+    ["sportBonus", ticket.bonusBani],
   ] as const;
   for (const [account, bani] of shares) {
     if (bani)
@@ -147,7 +147,7 @@ export function place(world: World, player: Player, slip: Slip, request: TicketR
     throw new Reply({ status: 400, body: { code: 23_999, message: "Bonus conditions are not met" } });
   }
   const bonusBani = Math.max(0, toBani(slip.payment) - balanceOf(world, player));
-  const isCovered = bonusBani <= balanceOf(world, player, "bonus");
+  const isCovered = bonusBani <= balanceOf(world, player, "sportBonus");
   const ticket = addTicket(world, slip, { ...request, player, state: "pending", bonusBani });
   const refusal = refusalOf(world, slip) ?? (isCovered ? undefined : lackOfFunds);
   if (refusal) return reject(world, ticket, refusal);

@@ -35,7 +35,7 @@ export function seatOf({ world, params }: Call<"token">) {
 
 /** In bani, of cash and bonus money together. */
 export const fundsOf = (world: World, { player, playMoney }: Seat) =>
-  player ? balanceOf(world, player) + balanceOf(world, player, "bonus") : playMoney;
+  player ? balanceOf(world, player) + balanceOf(world, player, "casinoBonus") : playMoney;
 
 /** In bani. Cash is staked first; what is won with any bonus money is bonus money. */
 export function playRound(world: World, seat: Seat, stake: number, win: number) {
@@ -52,8 +52,9 @@ export function playRound(world: World, seat: Seat, stake: number, win: number) 
   } as const;
   const cash = Math.min(stake, balanceOf(world, player));
   if (cash > 0) book(world, player, { ...round, kind: "stake", bani: -cash });
-  if (cash < stake) book(world, player, { ...round, kind: "stake", account: "bonus", bani: cash - stake });
-  if (win > 0) book(world, player, { ...round, kind: "win", account: cash < stake ? "bonus" : "money", bani: win });
+  if (cash < stake) book(world, player, { ...round, kind: "stake", account: "casinoBonus", bani: cash - stake });
+  if (win > 0)
+    book(world, player, { ...round, kind: "win", account: cash < stake ? "casinoBonus" : "money", bani: win });
 }
 
 const luckOf = worldState((world) => ({ random: world.randomFor("game rounds"), next: "chance" }));

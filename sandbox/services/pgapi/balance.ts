@@ -1,5 +1,5 @@
 import { service } from "../../core";
-import { balanceOf, toBani, toLei } from "../../domain/ledger";
+import { balanceOf, bonusMoneyOf, toBani, toLei } from "../../domain/ledger";
 import { loyaltyOf } from "../../domain/loyalty";
 import { pendingWithdrawalsOf } from "../../domain/payments/payments";
 import { playerOf } from "../../domain/sessions";
@@ -16,13 +16,14 @@ service("pgapi", "/api/portal/v1", {
   "GET /balance/after-deposit": (call) => {
     const { world } = call;
     const player = playerOf(call);
-    const [money, bonus] = [balanceOf(world, player), balanceOf(world, player, "bonus")];
+    const money = balanceOf(world, player);
     const { current, points } = loyaltyOf(world, player);
     const accounts = [
       account("Money", "Money", money),
-      account("BonusMoney", "Bonus", bonus, "Casino"),
+      account("BonusMoney", "Bonus", balanceOf(world, player, "casinoBonus"), "Casino"),
+      account("BonusMoney", "Bonus", balanceOf(world, player, "sportBonus"), "Sportsbook"),
       account("WithdrawableBalance", "Withdrawable", money),
-      account("NonWithdrawableBalance", "Non-withdrawable", bonus),
+      account("NonWithdrawableBalance", "Non-withdrawable", bonusMoneyOf(world, player)),
       account("LoyaltyPoints", current.level === "NONE" ? "N/A" : current.level, toBani(points)),
     ];
     const pending = pendingWithdrawalsOf(world, player).reduce((sum, { bani }) => sum + bani, 0);

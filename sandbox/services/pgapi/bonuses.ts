@@ -10,7 +10,7 @@ import {
   redeemCoupon,
   takeOptInOffer,
 } from "../../domain/bonuses/offers";
-import { balanceOf, toLei } from "../../domain/ledger";
+import { bonusMoneyOf, toLei } from "../../domain/ledger";
 import { instruments } from "../../domain/payments/instruments";
 import { playerOf } from "../../domain/sessions";
 
@@ -50,7 +50,7 @@ function wireBonus(call: Call, bonus: Bonus) {
 
 service("pgapi", "/api/portal/v1", {
   "GET /bonus": (call) => ({
-    bonusBalance: toLei(balanceOf(call.world, playerOf(call), "bonus")),
+    bonusBalance: toLei(bonusMoneyOf(call.world, playerOf(call))),
     playerBonusHistory: bonusesOf(call.world, playerOf(call)).map((bonus) => wireBonus(call, bonus)),
   }),
 });

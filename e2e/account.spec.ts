@@ -53,6 +53,11 @@ test("the hub's tasks lead to the documents and to a phone that is corrected on 
   await button(app, "Validează identitate").click();
   await expect(app.screen("documentUploadRoute")).toBeVisible();
   await app.back();
+  await sandbox.run("document", { player: "novice", status: "VALID" });
+  await button(app, "Validează identitate").click();
+  await expect(app.screen("myDocumentsRoute")).toContainText("Acceptat");
+  await app.back();
+  await expect(hub).not.toContainText("Validează identitate");
 
   await button(app, "Validează telefon").click();
   await button(app, "Editează").click();

@@ -1,6 +1,8 @@
 import { useState } from "preact/hooks";
+import { useSubscription } from "#/core";
 import { KycModel } from "#/features/player/documents";
-import { NavigatorService, openRouteNamed } from "#/navigation";
+import { NavigatorService, openRoute, openRouteNamed } from "#/navigation";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { ListViewWithSeparator, Spinner } from "#/ui";
@@ -13,6 +15,10 @@ export function VerificationTasks() {
   const { playerId, properties } = UserModel.instance.profile.value;
   const needsDocument = KycModel.instance.needsValidation.value;
   const needsPhone = playerId !== "" && !properties.mobilePhoneVerified;
+  // The verdict on a card may have come since it was sent.
+  useSubscription(appLifecycleSubject, (state) => {
+    if (state === "resumed" && KycModel.instance.needsValidation.peek()) void KycModel.instance.getKycDocuments();
+  });
   if (!needsDocument && !needsPhone) return null;
   return (
     <ListViewWithSeparator class={css.tasks}>
@@ -36,7 +42,8 @@ function IdentityTask() {
     const [kyc, isStillWanted] = [KycModel.instance, NavigatorService.instance.watchTap()];
     setLoading(true);
     await kyc.getKycDocuments().finally(() => setLoading(false));
-    if (!isStillWanted() || !kyc.needsValidation.peek()) return;
+    if (!isStillWanted()) return;
+    if (!kyc.needsValidation.peek()) return void openRoute("myDocumentsRoute");
     await openRouteNamed(kyc.routePathForIdentityValidation, { document: kyc.documentToValidate.peek() });
   }
 

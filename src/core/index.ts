@@ -40,6 +40,7 @@ export {
   UnauthorizedException,
   UnknownRestApiException,
 } from "./http/exceptions";
+export { orNone } from "./http/missing";
 export {
   BaseRestApiRequestHandler,
   encodedPath,

@@ -40,7 +40,8 @@ pages("/site", {
   "GET /*": ({ brand, params: { rest }, origins }) => {
     const isEnglish = rest.startsWith("en/");
     const [, name] = articles.find(([path]) => path.test(rest))!;
-    const article = new Markup(publishedPage(name)![isEnglish ? 1 : 0].replaceAll("{brand}", brand.name));
+    const [ro, en = ro] = publishedPage(name)!;
+    const article = new Markup((isEnglish ? en : ro).replaceAll("{brand}", brand.name));
     const files = filesOf(gameRules).map((file) => html`<p><a href="#" download="${file}">${file}</a></p>`);
     const body = html`<p id="smartBanner">Descarcă aplicația ${brand.name}</p>
       <main data-app="${origins.app}">

@@ -1,10 +1,13 @@
 import { Reply, service } from "../../core";
 import { brandNamed, editionOf, usualTerms, type Wording } from "./edition";
 
-const published = new Map<string, Wording>();
+/** Some pages exist in Romanian only. */
+type PageText = Wording | readonly [ro: string];
+
+const published = new Map<string, PageText>();
 
 /** Publishes a page of HTML under a name. "{brand}" stands for the brand's name. */
-export const staticPage = (name: string, content: Wording) => void published.set(name, content);
+export const staticPage = (name: string, content: PageText) => void published.set(name, content);
 
 export const publishedPage = (name: string) => published.get(name);
 
@@ -20,7 +23,9 @@ service("content", "/api/v1", {
     const { inBoth } = editionOf(call, brandNamed(brand));
     const content = published.get(page);
     if (!content) throw new Reply({ status: 404, body: { message: "Page not found" } });
-    return { name: page, page, brand, enabled: true, title: { ro: page, en: page }, content: inBoth(content) };
+    const { ro, en } = inBoth([content[0], content[1] ?? ""]);
+    const title = { ro: page, en: page };
+    return { name: page, page, brand, enabled: true, title, content: content.length === 1 ? { ro } : { ro, en } };
   },
 });
 
@@ -77,5 +82,4 @@ staticPage("TNL_LDB_2025_M_TOMBOLA", [
 
 staticPage("summer_promo_35", [
   `<h3>Regulamentul campaniei</h3><ol><li>Participă jucătorii {brand} de peste 18 ani, cu un singur cont.</li><li>Se ia în calcul doar jocul cu bani reali din perioada campaniei.</li><li>Premiile se acordă în 72 de ore și sunt valabile 7 zile.</li></ol>`,
-  `<h3>Campaign rules</h3><ol><li>Open to {brand} players over 18 with a single account.</li><li>Only real-money play during the campaign counts.</li><li>Prizes are granted within 72 hours and are valid for 7 days.</li></ol>`,
 ]);

@@ -109,6 +109,7 @@ service("roata", "/api/v1", {
     const data = spins
       .filter(({ at, isClaimed }) => isClaimed && at >= since)
       .map(({ at, won }) => ({ dateTimeOfSpin: new Date(at), rewardNameRo: won.name[0], rewardNameEn: won.name[1] }));
+    if (!data.length) throw failure(404, "No spins");
     return { data };
   },
 });

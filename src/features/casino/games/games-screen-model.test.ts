@@ -76,6 +76,12 @@ test.each([
   ]);
 });
 
+test("a player whom nobody has seen play yet has an empty list, and no failed one", async () => {
+  await logIn("novice");
+  const { games, listing } = await opened({ categoryId: "60", isCategory: true });
+  expect([games.value, listing.isFailed.value]).toEqual([[], false]);
+});
+
 test.each([
   { isFavorites: true },
   { categoryId: "60", isCategory: true },

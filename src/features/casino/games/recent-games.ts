@@ -2,6 +2,7 @@ import { Brand, settings } from "#/config";
 import {
   BaseRestApiDataProvider,
   BaseRestApiRequestHandler,
+  orNone,
   parseJsonToDateTime,
   parseJsonToRecords,
   parseJsonToString,
@@ -20,8 +21,8 @@ class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
   getRecentlyPlayedGames(playerId: string) {
     const queryParams = { playerId, brandId: Brand.fromEnvironment().id, limit: 12 };
     return this.handleCall(async () => {
-      const answer = await this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
-      return parseJsonToRecords(answer, "items", (item) => ({
+      const answer = this.#api.sendRequest("get", "/api/v1/client/games/recently-played", { queryParams });
+      return parseJsonToRecords(await orNone(answer, {}), "items", (item) => ({
         gameId: parseJsonToString(item, "gameId"),
         latestTime: parseJsonToDateTime(item, "latestTime").getTime(),
       }));

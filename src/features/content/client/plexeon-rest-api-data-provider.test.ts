@@ -83,6 +83,8 @@ test("a static page is the brand's own, in the app's language unless one is aske
   expect((await sandbox.calls("static-pages"))[0]!.query).toEqual({ page: "ContactTN", brand: "TNL", cagecode: "TNL" });
 
   await answer({ content: { en: "<p>Hello</p>", ro: null } });
+  await expect(pages.fetchStaticPageContent("contact")).rejects.toThrow();
+  await answer({ content: { ro: "<p>Salut</p>" } });
   expect(await pages.fetchStaticPageContent("contact")).toBe("");
 });
 

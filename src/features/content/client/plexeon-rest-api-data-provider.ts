@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { BaseRestApiDataProvider, demandRecords, instanceOf, type Json, type RequestOptions } from "#/core";
+import { BaseRestApiDataProvider, demandRecords, instanceOf, type Json, orNone, type RequestOptions } from "#/core";
 import { PlexeonAgencyPageResponse } from "../agency-page/plexeon-agency-page";
 import { PlexeonFooter } from "../footer/plexeon-footer";
 import { PlexeonNotificationsResponse } from "../notices/plexeon-notifications-response";
@@ -45,7 +45,7 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   getNotifications() {
-    return this.#get("/notifications/device/android", ofBrand(), PlexeonNotificationsResponse.fromJson);
+    return this.#get("/notifications/device/android", ofBrand(), PlexeonNotificationsResponse.fromJson, {});
   }
 
   getPromosAgencyScreen() {
@@ -61,11 +61,12 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   getStaticPage(page: string) {
     const { cageCode } = Brand.fromEnvironment();
     const queryParams = { page, brand: cageCode, cagecode: cageCode };
-    return this.#get("/static-pages/single", { queryParams }, PlexeonStaticPage.fromJson);
+    return this.#get("/static-pages/single", { queryParams }, PlexeonStaticPage.fromJson, {});
   }
 
   getPlexeonPlayerData(playerId: string) {
-    return this.#get("/playerdata", { queryParams: { playerId } }, PlexeonPlayerDataResponse.fromJson);
+    const none = { warehouseData: { totalDepositAmount: 0, depositCount: 0 } };
+    return this.#get("/playerdata", { queryParams: { playerId } }, PlexeonPlayerDataResponse.fromJson, none);
   }
 
   /** The device's time when the platform does not tell its own. */
@@ -84,9 +85,12 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
     return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }));
   }
 
-  #get<T>(path: string, options: RequestOptions, read: (json: Json) => T) {
-    const call = async () =>
-      read(await PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options));
+  /** With `none`, the platform may have nothing of the kind, and says that it has not found it. */
+  #get<T>(path: string, options: RequestOptions, read: (json: Json) => T, none?: Json) {
+    const call = async () => {
+      const answer = PlexeonRestApiRequestHandler.instance.sendRequest("get", `/api/v1${path}`, options);
+      return read(await (none ? orNone(answer, none) : answer));
+    };
     return this.handleCall(call, { ignoreErrors: true });
   }
 }

@@ -8,10 +8,11 @@ export class PlexeonStaticPageModel {
     return instanceOf(this);
   }
 
-  /** The page's HTML, by default in the app's language; empty when there is none or it could not be loaded. */
+  /** The page's HTML, by default in the app's language; empty when there is none. Fails when it could not be loaded. */
   async fetchStaticPageContent(page: StaticPageEnum, { languageCode = "" } = {}) {
     const language = languageCode || AppLanguageModel.instance.appLocale.peek().name;
     const answer = await PlexeonRestApiDataProvider.instance.getStaticPage(StaticPageEnum.pageName(page));
-    return answer?.content[language] ?? "";
+    if (!answer) throw new Error("A page could not be loaded");
+    return answer.content[language] ?? "";
   }
 }

@@ -1,5 +1,6 @@
 import { useState } from "preact/hooks";
-import { CenteredSpinner, ErrorState, Html, SvgIcon } from "#/ui";
+import { log } from "#/platform";
+import { CenteredSpinner, EmptyPlaceHolderWidget, ErrorState, Html, SvgIcon } from "#/ui";
 import type { StaticPageEnum } from "./plexeon-static-page";
 import { PlexeonStaticPageModel } from "./plexeon-static-page-model";
 import css from "./terms-and-condition-widget.module.css";
@@ -18,8 +19,8 @@ export default function TermsAndConditionWidget({ title, languageCode, page, tex
 
   async function load() {
     setTerms("loading");
-    const html = await PlexeonStaticPageModel.instance.fetchStaticPageContent(page, { languageCode });
-    setTerms(html ? { html } : "failed");
+    const html = await PlexeonStaticPageModel.instance.fetchStaticPageContent(page, { languageCode }).catch(log.warn);
+    setTerms(html === undefined ? "failed" : { html });
   }
   function toggle() {
     setOpen(!isOpen);
@@ -34,7 +35,9 @@ export default function TermsAndConditionWidget({ title, languageCode, page, tex
       </button>
       {isOpen && terms === "loading" && <CenteredSpinner />}
       {isOpen && terms === "failed" && <ErrorState onRetry={load} />}
-      {isOpen && typeof terms === "object" && <Html html={terms.html} class={css.terms} />}
+      {isOpen &&
+        typeof terms === "object" &&
+        (terms.html ? <Html html={terms.html} class={css.terms} /> : <EmptyPlaceHolderWidget />)}
     </section>
   );
 }

@@ -5,7 +5,7 @@ import { AppLanguageModel, LumoraLocale } from "#/texts";
 import {
   classes,
   CustomElevationButton,
-  ErrorState,
+  EmptyPlaceHolderWidget,
   Html,
   LoadedView,
   LumoraAppBar,
@@ -45,22 +45,23 @@ export function PlexeonStaticPage({ page }: { page: InformationPage }) {
 
   return (
     <LumoraAppBar screenName="plexeonStaticPage" title={LumoraLocale.current[titleKeys[page]]}>
-      <LoadedView state={state} onRetry={reload}>
-        {(html) => (
-          <>
-            {isAboutUs && (
-              <div class={css.slider}>
-                <SliderListWidget page="casino" />
-              </div>
-            )}
-            <ResponsiveColumn>
+      {isAboutUs && (
+        <div class={css.slider}>
+          <SliderListWidget page="casino" />
+        </div>
+      )}
+      <ResponsiveColumn>
+        <LoadedView state={state} onRetry={reload}>
+          {(html) =>
+            html || isContact || isAboutUs ? (
               <Html html={html} class={classes(css.content, isContact && css.contact, isAboutUs && css.aboutUs)} />
-              {isContact && <LiveSupport />}
-            </ResponsiveColumn>
-            {html === "" && !isContact && !isAboutUs && <ErrorState onRetry={reload} />}
-          </>
-        )}
-      </LoadedView>
+            ) : (
+              <EmptyPlaceHolderWidget />
+            )
+          }
+        </LoadedView>
+        {isContact && state.status !== "loading" && <LiveSupport />}
+      </ResponsiveColumn>
     </LumoraAppBar>
   );
 }

@@ -1,4 +1,11 @@
-import { BaseRestApiDataProvider, type BaseRestApiRequestHandler, type Json, parseJsonToBool, succeeds } from "#/core";
+import {
+  BaseRestApiDataProvider,
+  type BaseRestApiRequestHandler,
+  type Json,
+  orNone,
+  parseJsonToBool,
+  succeeds,
+} from "#/core";
 
 type Query = Record<string, string | number>;
 
@@ -20,8 +27,10 @@ export abstract class ParticipantDataProvider extends BaseRestApiDataProvider {
     return this.read("/participant", query, (json) => parseJsonToBool(json, "isSubscribed"));
   }
 
-  protected read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T) {
-    const ask = async () => fromJson(await this.api.sendRequest("get", `/api/v1/client${path}`, { queryParams }));
+  /** The service may not have met the player, or the draw may have no winners: `none` stands in for its answer. */
+  protected read<T>(path: string, queryParams: Query, fromJson: (json: Json) => T, none: Json = {}) {
+    const send = () => this.api.sendRequest("get", `/api/v1/client${path}`, { queryParams });
+    const ask = async () => fromJson(await orNone(send(), none));
     return this.handleCall(ask, { ignoreErrors: true });
   }
 }

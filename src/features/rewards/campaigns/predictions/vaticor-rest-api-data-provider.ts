@@ -4,6 +4,7 @@ import {
   BaseRestApiRequestHandler,
   encodedPath,
   type Json,
+  orNone,
   parseJsonToList,
   parseJsonToRecords,
   type RequestOptions,
@@ -44,7 +45,9 @@ export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
   /** Of one round, or else of the last fifty. */
   async getResultsData(playerId: string, roundId?: number) {
     const query = { platform, clientExternalIdentifier: playerId, take: 50, order: "DESC", roundId };
-    return ResultResponse.fromJson(await this.#get("/answers/client", query));
+    // The service may not have met a player who has answered nothing yet. A round's questions come with its answer.
+    const none = roundId === undefined ? { total: 0, totalPoints: 0, totalCorrectAnswers: 0 } : undefined;
+    return ResultResponse.fromJson(await this.#get("/answers/client", query, none));
   }
 
   /** The top rows, and the player's own if it is not among them. */
@@ -56,7 +59,8 @@ export class VaticorRestApiDataProvider extends BaseRestApiDataProvider {
     return [...top, ...further].sort((a, b) => a.position - b.position);
   }
 
-  #get(path: string, queryParams?: RequestOptions["queryParams"]): Promise<Json> {
-    return this.handleCall(() => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams }));
+  #get(path: string, queryParams?: RequestOptions["queryParams"], none?: Json): Promise<Json> {
+    const send = () => this.#api.sendRequest("get", `/api/v1${path}`, { queryParams });
+    return this.handleCall(() => (none ? orNone(send(), none) : send()));
   }
 }

@@ -50,7 +50,7 @@ export class TombolaDataProvider extends ParticipantDataProvider {
   /** "print1" is the blue ticket, "print2" the magenta one. */
   getUserPoints(username: string, printType: "print1" | "print2") {
     const query = { username, type: "monthly", brand: this.brand, printType };
-    return this.read("/points/user", query, (json) => parseJsonToInt(json, "points"));
+    return this.read("/points/user", query, (json) => parseJsonToInt(json, "points"), { points: 0 });
   }
 
   /** The dates of the blue draws, oldest first. The magenta ones are held on the same days. */

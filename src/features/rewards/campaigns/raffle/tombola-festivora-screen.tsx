@@ -7,6 +7,7 @@ import { AppLanguageModel, FestivoraLocale } from "#/texts";
 import {
   CenteredSpinner,
   CustomElevationButton,
+  EmptyPlaceHolderWidget,
   ErrorState,
   Html,
   LoadedView,
@@ -60,7 +61,7 @@ function Terms() {
   );
   return (
     <LoadedView state={terms} onRetry={reload}>
-      {(html) => (html ? <Html html={html} /> : <ErrorState onRetry={reload} />)}
+      {(html) => (html ? <Html html={html} /> : <EmptyPlaceHolderWidget />)}
     </LoadedView>
   );
 }

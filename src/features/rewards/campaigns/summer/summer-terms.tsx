@@ -5,7 +5,7 @@ import { AppLanguageModel, PelvoraSummerPromoLocale } from "#/texts";
 import { classes, ErrorState, Html, SvgIcon, TextButton } from "#/ui";
 import css from "./summer.module.css";
 
-/** Absent while they load. */
+/** Absent while they load, and where there are none. */
 export function SummerTerms() {
   const texts = PelvoraSummerPromoLocale.current;
   const section = useRef<HTMLElement>(null);
@@ -14,8 +14,8 @@ export function SummerTerms() {
     () => PlexeonStaticPageModel.instance.fetchStaticPageContent("plvSummerPromo"),
     AppLanguageModel.instance.appLocale.value,
   );
-  if (terms.status !== "ready") return null;
-  if (terms.value === "") return <ErrorState onRetry={reload} />;
+  if (terms.status === "failed") return <ErrorState onRetry={reload} />;
+  if (terms.status === "loading" || terms.value === "") return null;
 
   function toggle() {
     setExpanded(!isTermsExpanded);

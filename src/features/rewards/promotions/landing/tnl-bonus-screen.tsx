@@ -9,7 +9,7 @@ import {
   CustomElevationButton,
   DialogBuilder,
   DialogManager,
-  ErrorState,
+  EmptyPlaceHolderWidget,
   Html,
   LoadedView,
   LumoraAppBar,
@@ -27,7 +27,7 @@ function TermsDialog() {
       <div class={css.terms}>
         <h2>{LumoraLocale.current.mainScreenDrawerTOCText}</h2>
         <LoadedView state={state} onRetry={reload}>
-          {(html) => (html ? <Html html={html} /> : <ErrorState onRetry={reload} />)}
+          {(html) => (html ? <Html html={html} /> : <EmptyPlaceHolderWidget />)}
         </LoadedView>
       </div>
     </DialogBuilder>

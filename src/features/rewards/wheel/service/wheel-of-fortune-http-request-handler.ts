@@ -37,6 +37,12 @@ function orNothing<T>(call: Promise<T>) {
   });
 }
 
+/** Where there is nothing of the kind, the service has "not found" it. */
+function noneIfMissing(failure: unknown): never[] {
+  if (failure instanceof WheelRefusal && failure.status === 404) return [];
+  throw failure;
+}
+
 /** The wheel's own back end, for one player. Only the spin throws: any other failure is undefined, for "not known". */
 export class WheelOfFortuneHttpRequestHandler {
   constructor(
@@ -85,7 +91,8 @@ export class WheelOfFortuneHttpRequestHandler {
     const page = { numberOfDaysQueried: "2", ascendingOrder: "1", take: "200", skip: "0" };
     const query = { clientIdentifier: this.clientId, isRetail, ...page };
     const call = this.#send("GET", "clients/spins-of-last-x-days", query);
-    return orNothing(call.then((json) => parseJsonToRecords(json, "data", SpinHistory.fromJson)));
+    const spins = call.then((json) => parseJsonToRecords(json, "data", SpinHistory.fromJson));
+    return orNothing(spins.catch(noneIfMissing));
   }
 
   /** A status code: 412 while the player's registration is pending, and -1 without an answer. */

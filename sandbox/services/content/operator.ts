@@ -1,5 +1,5 @@
 // What the content platform tells besides offers: the banner, the footer, its clock and a player's deposits.
-import { type BrandCode, brands, command, hours, Reply, service, worldState } from "../../core";
+import { type BrandCode, brands, command, days, hours, Reply, service, worldState } from "../../core";
 import { ledgerOf, toLei } from "../../domain/ledger";
 import { playersOf } from "../../domain/players";
 import { brandNamed, editionOf, requireKey } from "./edition";
@@ -60,7 +60,10 @@ service("content", "/api/v1", {
     requireKey(call);
     const player = playersOf(call.world).find(({ id }) => String(id) === call.query.playerId);
     if (!player) throw new Reply({ status: 404, body: { message: "Player not found" } });
-    const deposits = ledgerOf(call.world, player).filter(({ kind }) => kind === "deposit");
+    // The warehouse is a day behind, and knows nobody who had not deposited by then.
+    const known = ledgerOf(call.world, player).filter(({ at }) => at < call.world.now - days(1));
+    const deposits = known.filter(({ kind }) => kind === "deposit");
+    if (!deposits.length) throw new Reply({ status: 404, body: { message: "Player not found" } });
     const totalDepositAmount = toLei(deposits.reduce((sum, { bani }) => sum + bani, 0));
     return { active: true, warehouseData: { totalDepositAmount, depositCount: deposits.length } };
   },

@@ -1,5 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { logIn, withSandbox } from "#test";
+import { resetInstances } from "#/core";
+import { BalanceModel } from "#/features/wallet";
 import { appLifecycleSubject } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { PlexeonNotificationsModel } from "./notices/plexeon-notifications-model";
@@ -49,6 +51,24 @@ test("a failure leaves the deposits unknown, and what depends on them unoffered,
   await user.logout();
   await Promise.all([late, logIn("novice")]);
   expect(data.plexeonPlayerData.value).toBeUndefined();
+});
+
+test("a newcomer has the newcomers' offers until the first deposit, which the platform counts a day late", async () => {
+  startContent();
+  await model().getCategories();
+  await logIn("newcomer");
+  const isOffered = () => tabs().includes("jucatorinoi");
+  await expect.poll(isOffered, { timeout: 20_000 }).toBe(true);
+  BalanceModel.instance.moneyMoved("deposit");
+  expect(isOffered()).toBe(false);
+
+  await sandbox.run("payment", { player: "newcomer", direction: "deposit", lei: 50 });
+  resetInstances();
+  startContent();
+  await model().getCategories();
+  await logIn("newcomer");
+  await expect.poll(() => PlayerDataModel.instance.plexeonPlayerData.value, { timeout: 20_000 }).toBeDefined();
+  expect(isOffered()).toBe(false);
 });
 
 test("a failed load keeps what was known", async () => {

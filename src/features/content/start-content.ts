@@ -1,3 +1,5 @@
+import { BalanceModel } from "#/features/wallet";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { PlexeonNotificationsModel } from "./notices/plexeon-notifications-model";
 import { PlayerDataModel } from "./player-data/player-data-model";
@@ -6,5 +8,12 @@ import { PlexeonModel } from "./plexeon-model";
 export function startContent() {
   void PlexeonNotificationsModel.instance.getNotifications();
   void PlexeonModel.instance.getFooters();
-  UserModel.instance.profileLoaded.subscribe(({ playerId }) => void PlayerDataModel.instance.load(playerId));
+  const [user, playerData] = [UserModel.instance, PlayerDataModel.instance];
+  user.profileLoaded.subscribe(({ playerId }) => void playerData.load(playerId));
+  BalanceModel.instance.moves$.subscribe((cause) => cause === "deposit" && playerData.countDeposit());
+  // A newcomer may have deposited elsewhere, such as in a shop.
+  appLifecycleSubject.subscribe((state) => {
+    const deposits = playerData.plexeonPlayerData.peek()?.warehouseData.depositCount;
+    if (state === "resumed" && deposits === 0) void playerData.load(user.playerId.peek());
+  });
 }

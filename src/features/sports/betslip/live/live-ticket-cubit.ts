@@ -198,7 +198,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     if (outcome === "rejected") return this.#fail(rejectionText(answer));
     if (outcome === "cancelled") return this.#fail(texts().ticketCanceled);
     reloadBalanceAnd("activeLive");
-    if (outcome === "pending") this.sent.update(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
+    if (outcome === "pending") this.sent.note(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
     this.verdicts.endWaiting();
     this.hold("booked");
     this.announce("createTicketLoaded", { onlineTicketHash: answer.id, isTicketPlacementFinished: true });

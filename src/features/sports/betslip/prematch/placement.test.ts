@@ -1,7 +1,8 @@
 import { firstValueFrom } from "rxjs";
-import { describe, expect, test, vi } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { AuthenticationCubit, AuthenticationDataProvider, SportsCubit } from "#/features/sports/offer";
 import { BalanceCubit, SportsTicketSocketDataProvider, ticketListChanged } from "#/features/sports/tickets";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import {
@@ -22,6 +23,7 @@ const slip = () => TicketCubit.instance;
 const notCreated = "Nu s-a reușit crearea biletului.";
 const notChecked = "Nu s-a putut verifica biletul.";
 const checks = async () => (await sandbox.calls("check.json")).length;
+afterEach(() => appLifecycleSubject.next("resumed"));
 
 async function fillSlip(count = 2) {
   const sportsbook = await openSportsbook();
@@ -201,7 +203,7 @@ test.each([
 describe("a re-offer that comes after its ticket was left pending", () => {
   /** Gives the slip another bet beside the two of that ticket. */
   async function leavePending() {
-    const { events } = await fillSlip();
+    const { events, told } = await fillSlip();
     await sandbox.run("verdict", { kind: "re-offer", after: 30_000 });
     await slip().placeBet();
     await pass(10_000);
@@ -209,6 +211,7 @@ describe("a re-offer that comes after its ticket was left pending", () => {
     slip().setTicketPlacementStatusClosed();
     tap(events[2]!);
     await slip().whenPriced();
+    return told;
   }
 
   test.each([0, 2])("takes only its own bets off the slip, of which it still holds %i", async (own) => {
@@ -251,6 +254,18 @@ describe("a re-offer that comes after its ticket was left pending", () => {
     await sandbox.run("advance", { ms: 30_000 });
     await reOffer;
     expect(slip().placementTag).toBe("createTicketLoading");
+  });
+
+  test("is told as refused if it has expired behind the player's back", async () => {
+    const told = await leavePending();
+    await sandbox.run("advance", { ms: 30_000 });
+    await until(() => slip().placementTag === "reOffered");
+    appLifecycleSubject.next("paused");
+    slip().setTicketPlacementStatusClosed();
+    await sandbox.run("advance", { ms: 75_000 });
+    appLifecycleSubject.next("resumed");
+    await until(() => told().length);
+    expect(told()).toEqual([expect.stringMatching(/respins/)]);
   });
 
   test("waits until the next ticket has been told and closed", async () => {

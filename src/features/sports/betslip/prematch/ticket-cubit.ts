@@ -151,6 +151,7 @@ export class TicketCubit extends WatchedSlip {
 
   override setTicketPlacementStatusClosed() {
     this.#endReOffer();
+    if (this.#reOffered) this.sent.release(this.#reOffered.requestUuid);
     super.setTicketPlacementStatusClosed();
     const waiting = this.#waitingReOffer;
     this.#waitingReOffer = undefined;

@@ -1,6 +1,6 @@
 import {
   exhaustMap,
-  first,
+  filter,
   interval,
   map,
   merge,
@@ -10,6 +10,8 @@ import {
   Subject,
   Subscription,
   switchMap,
+  take,
+  takeUntil,
 } from "rxjs";
 import { isJson, type Json, parseJsonToStringList, textFields } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
@@ -62,6 +64,7 @@ export class SentTickets {
   readonly #missing = new Set<string>();
   /** The tickets that only this tab may tell of, each with the way to let go. */
   readonly #claims = new Map<string, () => void>();
+  readonly #released = new Subject<string>();
 
   constructor(slipKey: string, steps: Steps) {
     this.#key = `${slipKey}_sent`;
@@ -107,16 +110,28 @@ export class SentTickets {
   release(requestUuid: string) {
     this.#claims.get(requestUuid)?.();
     this.#claims.delete(requestUuid);
+    this.#released.next(requestUuid);
   }
 
-  /** The player has been told. What a page in the background shows has not been seen yet, and may never be. */
+  /** What the player has been told of a ticket that is still open. */
+  note(requestUuid: string, told: Partial<Pick<SentTicket, "isKnownOpen" | "isToldPlaced">>) {
+    this.#onceSeen(requestUuid, () => this.update(requestUuid, told));
+  }
+
+  /** The player has been told the end. */
   strike(requestUuid: string) {
-    const strike = () => this.#keep(this.#all.filter((ticket) => ticket.requestUuid !== requestUuid));
-    this.#running.add(appLifecycleSubject.pipe(first((state) => state === "resumed")).subscribe(strike));
+    this.#onceSeen(requestUuid, () => this.#keep(this.#all.filter((ticket) => ticket.requestUuid !== requestUuid)));
   }
 
   dispose() {
     this.#running.unsubscribe();
+  }
+
+  /** What a page in the background shows has not been seen yet, and never will be if it closes before the player returns. */
+  #onceSeen(requestUuid: string, work: () => void) {
+    const isLeft = this.#released.pipe(filter((left) => left === requestUuid));
+    const inFront = appLifecycleSubject.pipe(filter((state) => state === "resumed"));
+    this.#running.add(inFront.pipe(take(1), takeUntil(isLeft)).subscribe(work));
   }
 
   get #all() {

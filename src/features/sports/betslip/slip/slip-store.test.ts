@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from "vitest";
-import { delay, type Json } from "#/core";
+import { delay, type Json, resetInstances } from "#/core";
 import { appLifecycleSubject, otherTabWrites, StorageService } from "#/platform";
 import { withSandbox, writeInOtherTab } from "#test";
 import { logInToBet, openSportsbook, pass, tap, tapLive, ticketsIn, until, verdictOf } from "../bettor.fixture";
@@ -165,6 +165,37 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     slip().resetTicket();
     slip().setTicketPlacementStatusClosed();
     expect(StorageService.instance.get(`${key}_sent`)).toBeUndefined();
+  });
+
+  describe("whose ticket was found pending by a page that was hidden and then closed", () => {
+    async function leaveUnseen() {
+      await begin();
+      await logInToBet(sandbox);
+      await sandbox.run("verdict", { kind: "pending", after: 60_000 });
+      await slip().placeBet();
+      appLifecycleSubject.next("paused");
+      await pass(10_000);
+      expect(await verdictOf(slip())).toBe("createTicketLoaded");
+      resetInstances();
+      appLifecycleSubject.next("resumed");
+      const { told } = await begin();
+      await logInToBet(sandbox);
+      return told;
+    }
+
+    test("asks for it when the same bets are placed again", async () => {
+      await leaveUnseen();
+      await slip().placeBet();
+      expect([await verdictOf(slip()), slip().isResultOfEarlier]).toEqual(["createTicketLoaded", true]);
+      expect(await ticketsIn(sandbox)).toHaveLength(1);
+    });
+
+    test("tells its acceptance", async () => {
+      const told = await leaveUnseen();
+      await sandbox.run("advance", { ms: 60_000 });
+      await until(async () => (await pass(1000), !StorageService.instance.get(`${key}_sent`)));
+      expect(told()).toEqual([expect.stringMatching(/acceptat/)]);
+    });
   });
 
   test("keeps the bets of an open result, and does not empty the newer slip when that closes", async () => {

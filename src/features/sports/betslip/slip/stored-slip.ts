@@ -255,7 +255,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     if (!isAwaited && !(ticket && isLast)) return;
     const isInFront = this.verdicts.isInFront(requestUuid);
     if (isInFront && !isOldNews(ticket, verdict)) verdict.show();
-    if (ticket && !isLast) this.sent.update(ticket.requestUuid, { isKnownOpen: true });
+    if (ticket && !isLast) this.sent.note(ticket.requestUuid, { isKnownOpen: true });
     if (!ticket || !isLast) return;
     if (isInFront) this.sent.strike(ticket.requestUuid);
     else void this.#hearLate(ticket.requestUuid, verdict);

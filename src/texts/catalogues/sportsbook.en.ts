@@ -170,6 +170,8 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
   ticketCouldNotCheckByUUID: "Could not check ticket.",
   sendAnotherTicketQuestion: "The ticket that you sent before may already be placed. Do you want to send another one?",
   resultOfEarlierTicket: "This is about the ticket that you sent before. No other one was sent.",
+  earlierTicketNotCreated: "Failed to create the ticket that you sent before.",
+  sentEarlier: "sent before",
   ticketBonusConditionErrorMessage: "Bonus conditions not met.",
   ticketPending: "Ticket Pending",
   ticketPendingDescription: "Your ticket is in authorization. The process may take a few minutes.",

@@ -175,6 +175,8 @@ const ro = {
   ticketCouldNotCheckByUUID: "Nu s-a putut verifica biletul.",
   sendAnotherTicketQuestion: "Biletul trimis anterior poate fi deja plasat. Vrei să trimiți încă unul?",
   resultOfEarlierTicket: "Este vorba despre biletul trimis anterior. Nu a fost trimis altul.",
+  earlierTicketNotCreated: "Nu s-a reușit crearea biletului trimis anterior.",
+  sentEarlier: "trimis anterior",
   ticketBonusConditionErrorMessage: "Condițiile bonusului nu sunt respectate.",
   ticketPending: "Bilet în așteptare.",
   ticketPendingDescription: "Biletul tău se află în autorizare. Procesul poate dura câteva minute.",

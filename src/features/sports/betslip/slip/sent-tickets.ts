@@ -34,6 +34,8 @@ export interface SentTicket {
   readonly isKnownOpen: boolean;
   /** The player already takes it for placed, though it was still pending. */
   readonly isToldPlaced: boolean;
+  /** Nobody could tell its end, and the player has sent another in its place. */
+  readonly isReplaced: boolean;
 }
 
 interface Steps {
@@ -50,6 +52,7 @@ const readTicket = (json: Json): SentTicket => ({
   isAmongOthers: json.isAmongOthers === true,
   isKnownOpen: json.isKnownOpen === true,
   isToldPlaced: json.isToldPlaced === true,
+  isReplaced: json.isReplaced === true,
 });
 
 /**
@@ -91,7 +94,8 @@ export class SentTickets {
 
   add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip" | "isAmongOthers">) {
     const punter = AuthenticationDataProvider.instance.authInfo.uuid;
-    this.#keep([...this.#all, { ...ticket, punter, ticketUuid: "", isKnownOpen: false, isToldPlaced: false }]);
+    const untold = { isKnownOpen: false, isToldPlaced: false, isReplaced: false };
+    this.#keep([...this.#all, { ...ticket, ...untold, punter, ticketUuid: "" }]);
   }
 
   update(requestUuid: string, changed: Partial<SentTicket>) {

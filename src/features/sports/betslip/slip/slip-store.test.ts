@@ -1,6 +1,7 @@
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { delay, type Json, resetInstances } from "#/core";
 import { appLifecycleSubject, otherTabWrites, StorageService } from "#/platform";
+import { DialogManager } from "#/ui";
 import { withSandbox, writeInOtherTab } from "#test";
 import { logInToBet, openSportsbook, pass, tap, tapLive, ticketsIn, until, verdictOf } from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
@@ -165,6 +166,27 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     slip().resetTicket();
     slip().setTicketPlacementStatusClosed();
     expect(StorageService.instance.get(`${key}_sent`)).toBeUndefined();
+  });
+
+  test.each([
+    ["booked", [], [/acceptat/]],
+    ["not booked", [{ match: "add.json", status: 503 }], []],
+  ])("says of a ticket that the player has replaced only that it is %s after all", async (_, rules, texts) => {
+    const { told } = await begin();
+    await logInToBet(sandbox);
+    await sandbox.run("verdict", { kind: "silence" });
+    for (const rule of [...rules, { match: "check.json", status: 500, times: 2 }]) await sandbox.rule(rule);
+    await slip().placeBet();
+    await pass(10_000);
+    await verdictOf(slip());
+    slip().setTicketPlacementStatusClosed();
+    vi.spyOn(DialogManager, "show").mockResolvedValue(true);
+    await slip().placeBet();
+    await until(async () => (await pass(1000), slip().placementTag === "createTicketLoaded"));
+    slip().resetTicket();
+    slip().setTicketPlacementStatusClosed();
+    await until(async () => (await pass(1000), !StorageService.instance.get(`${key}_sent`)));
+    expect(told()).toEqual(texts.map((text) => expect.stringMatching(text)));
   });
 
   describe("whose ticket was found pending by a page that was hidden and then closed", () => {

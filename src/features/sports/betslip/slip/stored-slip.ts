@@ -22,8 +22,9 @@ const coldStartDelay = 500;
  */
 type Hold = "here" | "sent" | "booked";
 
+/** The player takes it for placed already. Of one that he has replaced he needs to know only that it was booked as well. */
 const isOldNews = (ticket: SentTicket | undefined, { outcome }: Verdict) =>
-  ticket?.isToldPlaced === true && outcome === "accepted";
+  outcome === "accepted" ? ticket?.isToldPlaced === true : ticket?.isReplaced === true;
 
 /** What both slips do alike: they survive a restart and follow other tabs. A view follows each getter it reads. */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
@@ -348,7 +349,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** The ticket of these very bets, if the player does not know what became of it. */
   get #sentBefore() {
-    return this.sent.owed.find((it) => !it.isAmongOthers && !it.isKnownOpen && this.#isOnSlip(it));
+    return this.sent.owed.find((it) => !it.isAmongOthers && !it.isKnownOpen && !it.isReplaced && this.#isOnSlip(it));
   }
 
   /** Nobody can tell whether the ticket is booked, perhaps for long. The player can look it up, and decides. */
@@ -362,7 +363,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     void showSendAnotherDialog(() => {
       // Meanwhile the ticket may have proved booked, which takes its bets off the slip.
       if (!isSamePlayer() || !this.numberOfBets) return undefined;
-      this.sent.update(requestUuid, { isKnownOpen: true });
+      this.sent.update(requestUuid, { isReplaced: true });
       return this.placeBet();
     });
   }

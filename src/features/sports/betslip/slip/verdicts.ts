@@ -32,17 +32,19 @@ export function outcomeOf(status: string): Outcome {
   }
 }
 
+/** Without a serial the player would take it for news of his latest ticket. */
 function textOf(outcome: Outcome, serial: string) {
   const texts = SportsbookLocale.current;
+  const name = serial || texts.sentEarlier;
   switch (outcome) {
     case "accepted":
-      return texts.yourTicketHasBeenAcceptedMsg(serial);
+      return texts.yourTicketHasBeenAcceptedMsg(name);
     case "rejected":
-      return texts.yourTicketHasBeenRejectedMsg(serial);
+      return texts.yourTicketHasBeenRejectedMsg(name);
     case "cancelled":
       return texts.ticketCanceled;
     case "notCreated":
-      return texts.ticketCouldNotBeCreated;
+      return texts.earlierTicketNotCreated;
     case "pending":
       return texts.ticketPending;
   }
@@ -95,7 +97,7 @@ export class Verdicts {
   tell({ outcome, serial }: Verdict) {
     const news = instanceOf(LateNews);
     const unread = news.isShown ? SnackBars.instance.current.peek() : undefined;
-    const text = textOf(outcome, serial).replace("  ", " ");
+    const text = textOf(outcome, serial);
     news.text = unread ? `${unread.text}\n${text}` : text;
     const isGood = outcome === "accepted" && unread?.type !== "error";
     SnackBarBuilder.showSnackBar(news.text, { type: isGood ? "success" : "error" });

@@ -5,15 +5,20 @@ import { closeSlipSheet } from "../sheet/slip-layer";
 import { showResultSheet } from "./result-sheet";
 import { type PlacementView, TicketPlacementResultWidget } from "./ticket-placement-result-widget";
 
-type Exits = Record<"afterPending" | "afterRecreate", () => void>;
-
 /** Nothing was booked, so the bets stay. */
 function leaveError(slip: TicketCubit) {
   if (slip.stakeFromRejection === 0) closeSlipSheet();
   slip.closePlacementResult();
 }
 
-function describe(slip: TicketCubit, exits: Exits): PlacementView {
+/** It may yet be refused, so the bets stay until it is accepted. */
+function leavePending(slip: TicketCubit) {
+  closeSlipSheet();
+  // The slip is a simple ticket again, and must not keep the figures of a system.
+  slip.recreateTicket();
+}
+
+function describe(slip: TicketCubit, afterRecreate?: () => void): PlacementView {
   switch (slip.placementTag) {
     case "reOffered":
       return {
@@ -25,7 +30,7 @@ function describe(slip: TicketCubit, exits: Exits): PlacementView {
     case "createTicketError":
       return { mode: "error", errorMessage: slip.current.errorMessage, onClose: () => leaveError(slip) };
     case "createTicketLoaded":
-      if (slip.ticketCheckStatus === "pending") return { mode: "pending", onClose: exits.afterPending };
+      if (slip.ticketCheckStatus === "pending") return { mode: "pending", onClose: () => leavePending(slip) };
       return {
         mode: "loaded",
         ticketSerial: slip.current.ticketSerial,
@@ -33,7 +38,7 @@ function describe(slip: TicketCubit, exits: Exits): PlacementView {
         onClose: () => slip.resetTicket(),
         onRecreate() {
           slip.recreateTicket();
-          exits.afterRecreate();
+          afterRecreate?.();
         },
       };
     case "createTicketLoading":
@@ -47,15 +52,7 @@ export function showPrematchResult(reopenSlip: () => void) {
   const slip = TicketCubit.instance;
   if (!slip.isResultDue) return;
   if (slip.placementTag === "createTicketLoaded" && slip.ticketCheckStatus !== "pending") closeSlipSheet();
-  const exits: Exits = {
-    afterPending() {
-      closeSlipSheet();
-      // The slip is a simple ticket again, and must not keep the figures of a system.
-      slip.recreateTicket();
-    },
-    afterRecreate: reopenSlip,
-  };
-  void showResultSheet(slip, () => describe(slip, exits));
+  void showResultSheet(slip, () => describe(slip, reopenSlip));
   slip.resetTicketMode();
 }
 
@@ -63,8 +60,7 @@ export function showPrematchResult(reopenSlip: () => void) {
 export function showReOffer() {
   const slip = TicketCubit.instance;
   if (!slip.isResultDue) return;
-  const exits = { afterPending: () => slip.resetTicket(), afterRecreate: () => undefined };
-  void showResultSheet(slip, () => describe(slip, exits), { closesOnBack: true });
+  void showResultSheet(slip, () => describe(slip), { closesOnBack: true });
 }
 
 export function showTicketCanceled() {

@@ -186,7 +186,6 @@ export class OnlinePayments {
   /** Something may have been paid: the balance is loaded anew, and the history is asked until it knows. */
   async lookAgain(hint = "") {
     void BalanceModel.instance.getUserBalance();
-    void BalanceModel.instance.getUserBalance({ isDelayed: true });
     await askAgain(async () => (await this.look(hint)) || undefined);
   }
 

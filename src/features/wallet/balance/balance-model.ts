@@ -1,7 +1,7 @@
 import { batch, signal } from "@preact/signals";
-import { merge, ReplaySubject, Subject, tap } from "rxjs";
-import { delay, formatPlainDouble, instanceOf, untilAnswered } from "#/core";
-import { isForeground } from "#/platform";
+import { auditTime, map, merge, mergeMap, of, ReplaySubject, share, skip, Subject, tap, timer } from "rxjs";
+import { delay, formatPlainDouble, instanceOf, oneInFlight, untilAnswered } from "#/core";
+import { appLifecycleSubject, isForeground } from "#/platform";
 import { UserModel } from "#/session";
 import { BalanceResponse } from "./balance-response";
 import { BalanceRestApiDataProvider } from "./balance-rest-api-data-provider";
@@ -10,6 +10,8 @@ import { UserBalance } from "./user-balance";
 const refreshPeriod = 60_000;
 /** How long the platform may take to book a payment. */
 const bookingTime = 6000;
+/** Causes that come together are one question. */
+const gatheringTime = 200;
 /** In bani. */
 export const lowBudget = 500;
 
@@ -26,8 +28,15 @@ export class BalanceModel {
   readonly isBalanceLoaded = signal(false);
   /** `userBalance.sportsbook` after each refresh, the last one replayed. */
   readonly sportsbookBalanceStream = new ReplaySubject<string>(1);
-  /** Money has come or gone: whatever is shown because of it, such as chances, offers and lists, is asked for again. */
-  readonly moves$ = new Subject<MoneyMove>();
+  readonly #told = new Subject<MoneyMove>();
+  /**
+   * Money has come or gone: whatever is shown because of it, such as chances, offers and lists, is asked for again. Told
+   * at once, and once more when the platform has had the time to book it.
+   */
+  readonly moves$ = this.#told.pipe(
+    mergeMap((cause) => merge(of(cause), timer(bookingTime).pipe(map(() => cause)))),
+    share(),
+  );
   /** The last known total in bani, which a running game also reports; -1 when unknown. */
   lastBudgetAmount = -1;
   /** Stays set until the balance has risen again, also over a logout. */
@@ -43,7 +52,16 @@ export class BalanceModel {
   readonly #subscription = merge(
     UserModel.instance.authenticationSubject.pipe(tap((isLoggedIn) => isLoggedIn && this.#start())),
     UserModel.instance.sessionEnded.pipe(tap(() => this.#forget())),
+    merge(this.moves$, appLifecycleSubject.pipe(skip(1))).pipe(
+      auditTime(gatheringTime),
+      tap(() => isForeground() && void this.getUserBalance()),
+    ),
   ).subscribe();
+
+  readonly #askOnceMore = oneInFlight(async () => {
+    await delay(bookingTime);
+    return this.getUserBalance();
+  });
 
   /** The total in bani. */
   get convertedBalanceAmount() {
@@ -51,14 +69,13 @@ export class BalanceModel {
   }
 
   /** Answers whether the platform told the balance. If it did not, the last known amounts stay. */
-  async getUserBalance({ isDelayed = false } = {}) {
-    if (isDelayed) await delay(bookingTime);
+  async getUserBalance() {
     if (UserModel.instance.visitor.peek() !== "player") return false;
     const turn = ++this.#asked;
     const response = await new BalanceRestApiDataProvider().getBalance();
     if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) {
       // Money may just have moved, and the next regular question is up to a minute away.
-      if (!isDelayed && this.isBalanceLoaded.peek()) void this.getUserBalance({ isDelayed: true });
+      if (this.isBalanceLoaded.peek()) void this.#askOnceMore();
       return false;
     }
     if (turn > this.#outdated) {
@@ -68,11 +85,9 @@ export class BalanceModel {
     return this.isBalanceLoaded.peek();
   }
 
-  /** For whoever knows that money has come or gone. The platform may take a while to book it, hence the second question. */
+  /** For whoever knows that money has come or gone. */
   moneyMoved(cause: MoneyMove) {
-    this.moves$.next(cause);
-    void this.getUserBalance();
-    void this.getUserBalance({ isDelayed: true });
+    this.#told.next(cause);
   }
 
   /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */

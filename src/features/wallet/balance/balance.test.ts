@@ -116,7 +116,7 @@ describe("the balance", () => {
     expect(model.userBalance.value.total).toBe(total);
   });
 
-  test("is asked for every minute in the foreground, until the logout", async () => {
+  test("is asked for at each return and every minute in the foreground, until the logout", async () => {
     vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
     const refresh = vi.spyOn(BalanceModel.instance, "getUserBalance").mockResolvedValue(true);
     await logIn();
@@ -124,9 +124,25 @@ describe("the balance", () => {
     appLifecycleSubject.next("paused");
     vi.advanceTimersByTime(60_000);
     appLifecycleSubject.next("resumed");
+    vi.advanceTimersByTime(1000);
+    expect(refresh).toHaveBeenCalledTimes(4);
     await UserModel.instance.logout();
     vi.advanceTimersByTime(60_000);
-    expect(refresh).toHaveBeenCalledTimes(3);
+    expect(refresh).toHaveBeenCalledTimes(4);
+  });
+
+  test("is asked for once when several causes come together, and once more when they have been booked", async () => {
+    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+    const model = await loggedIn();
+    const [refresh, told] = [vi.spyOn(model, "getUserBalance").mockResolvedValue(true), [] as string[]];
+    model.moves$.subscribe((cause) => told.push(cause));
+    model.moneyMoved("ticket");
+    model.moneyMoved("reward");
+    expect(told).toEqual(["ticket", "reward"]);
+    vi.advanceTimersByTime(1000);
+    expect(refresh).toHaveBeenCalledTimes(1);
+    vi.advanceTimersByTime(6000);
+    expect([told.length, refresh.mock.calls.length]).toEqual([4, 2]);
   });
 });
 

@@ -29,12 +29,12 @@ async function offerToCancel(item: TransactionHistoryItem) {
     await PendingWithdrawalsModel.instance.cancelWithdrawal(item.id);
   } catch {
     // The player has been told. If only the answer was lost, the money is back all the same.
-    return void BalanceModel.instance.getUserBalance({ isDelayed: true });
+    return BalanceModel.instance.moneyMoved("withdrawal");
   }
   if (!isSamePlayer()) return;
   const message = texts.pendingWithdrawalsScreenSuccessDialogText(amount);
   await showCustomDialog("pendingWithdrawalCancelSuccessDialogButtonKey", message, "success", { animation, title });
-  void BalanceModel.instance.getUserBalance({ isDelayed: true });
+  BalanceModel.instance.moneyMoved("withdrawal");
 }
 
 function PendingWithdrawalCard({ item }: { item: TransactionHistoryItem }) {

@@ -39,7 +39,7 @@ export async function showWithdrawalSuccess(closeScreen: () => void, cash?: Cash
   });
   closeScreen();
   if (goesOn) void openRoute(isCodeLost ? "chatRoute" : "pendingWithdrawalsRoute");
-  void BalanceModel.instance.getUserBalance({ isDelayed: true });
+  BalanceModel.instance.moneyMoved("withdrawal");
   void RateUsModel.instance.successfulWithdrawal();
 }
 
@@ -54,7 +54,7 @@ export async function showUnknownWithdrawal(closeScreen: () => void) {
   );
   closeScreen();
   if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1, isCash: true });
-  void BalanceModel.instance.getUserBalance();
+  BalanceModel.instance.moneyMoved("withdrawal");
 }
 
 /** At a start: a cash withdrawal whose answer was lost with the page that waited for it. */

@@ -8,6 +8,7 @@ import {
   parseJsonToRecords,
   parseJsonToString,
 } from "#/core";
+import { BalanceModel } from "#/features/wallet";
 import { ComtradeDataProvider, LoginEndedException, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { AvailableOptInBonus } from "../records/available-opt-in-bonus";
@@ -129,6 +130,8 @@ export class BonusRestApiDataProvider extends ComtradeDataProvider {
       if (!isRefusal(failure)) await delay(settlingTime);
       if (!isRefusal(failure) && (await isDone().catch(() => false))) return;
       throw failure;
+    } finally {
+      BalanceModel.instance.moneyMoved("reward");
     }
   }
 }

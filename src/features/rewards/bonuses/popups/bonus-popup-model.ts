@@ -2,6 +2,7 @@ import { Brand } from "#/config";
 import { delay, instanceOf, oneInFlight } from "#/core";
 import { NotificationRestApiDataProvider } from "#/features/player/inbox";
 import { VipModel } from "#/features/player/vip";
+import { BalanceModel } from "#/features/wallet";
 import { isForeground, log } from "#/platform";
 import { type ActionResponse, currentPlayer, NotificationItem, UserModel } from "#/session";
 import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
@@ -68,6 +69,7 @@ export class BonusPopupModel {
       await api()
         .confirmPopup(action.id)
         .catch((error: unknown) => log.warn("A pop-up was not confirmed", error));
+      BalanceModel.instance.moneyMoved("reward");
     };
 
     if (messageSubtype === "display") {

@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import { delay, instanceOf, untilAnswered } from "#/core";
-import { hasUserDeposited } from "#/features/wallet";
+import { BalanceModel, hasUserDeposited } from "#/features/wallet";
 import { log } from "#/platform";
 import { wheelLocale } from "../look/wheel-texts";
 import { spinLaterPressed } from "../service/day-flags";
@@ -138,6 +138,8 @@ export class WheelOfFortuneModel extends WheelState {
     const api = this.#api;
     this.isClaiming.value = true;
     const wasAssigned = await api.claimReward();
+    // Also after a failure: it may have been only the answer that was lost.
+    BalanceModel.instance.moneyMoved("reward");
     if (wasAssigned) PaidResult.mark(api.clientId, "isClaimed");
     if (api !== this.#api) return;
     if (wasAssigned || this.#claimRetried) {

@@ -1,3 +1,4 @@
+import type { TicketSummary } from "../sandbox/domain/bookmaker/commands";
 import { barcodePicture, plugInCamera } from "./drivers/camera";
 import { expect, test } from "./drivers/journey";
 import { Slip } from "./drivers/slip";
@@ -45,6 +46,45 @@ test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox 
     await history.show("Finalizat");
     await expect(card).toContainText(`PLATĂ${paidOut.toFixed(2)} LEI`);
   }
+});
+
+test("a ticket that ends goes to the finalized ones, and its money to the balance", async ({ app, sandbox }) => {
+  const history = new TicketHistory(app);
+  await history.open();
+  const endAll = async ({ bets }: TicketSummary) => {
+    for (const { event } of bets) await sandbox.run("finish", { event: String(event), score: "1:0" });
+  };
+  const balanceInBar = async () =>
+    Number((await app.page.getByTestId("balanceFieldAmount").textContent())!.replace(/[^\d.]/g, ""));
+  const showTicketsAgain = async () => {
+    await app.navigation.getByRole("button", { name: "Sport", exact: true }).click();
+    await app.navigation.getByRole("button", { name: "Bilete", exact: true }).click();
+  };
+
+  for (const [subTab, payment] of [
+    ["Pre-meci", 20],
+    ["LIVE", 15],
+  ] as const) {
+    const ticket = await history.find({ ...demo, payment });
+    const card = history.card(ticket.code);
+    await history.show("Finalizat", subTab);
+    await expect(history.cards.first()).toBeVisible();
+    await history.show("Activ", subTab);
+    await expect(card).toBeVisible();
+    await endAll(ticket);
+    await expect(card).toHaveCount(0);
+    await history.show("Finalizat");
+    await expect(card).toBeVisible();
+    await expect.poll(balanceInBar).toBe(await sandbox.balance());
+  }
+
+  await history.show("Activ", "Pre-meci");
+  const { length } = await history.cards.all();
+  const away = await history.find(demo);
+  await app.navigation.getByRole("button", { name: "Sport", exact: true }).click();
+  await endAll(away);
+  await showTicketsAgain();
+  await expect(history.cards).toHaveCount(length - 1);
 });
 
 test("a list that fails can be tried again; its live ticket is played again and cashed out on its page", async ({

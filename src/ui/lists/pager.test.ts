@@ -12,11 +12,11 @@ function pagerOver(rows: string, failsAt?: number) {
       await Promise.resolve();
       if (call === failsAt) throw new Error("offline");
       const page = rows.slice(offset, offset + count).split("");
-      items.value = [...items.value, ...page];
+      items.value = offset ? [...items.value, ...page] : page;
       return page.length;
     },
   });
-  return { pager, asked, shown: () => items.value.join("") };
+  return { pager, asked, shown: () => items.value.join(""), change: (now: string) => (rows = now) };
 }
 
 test("pages are loaded one at a time until one comes short, and a failed page is asked for again", async () => {
@@ -35,4 +35,17 @@ test("refreshing during a load neither doubles rows nor skips a page", async () 
   expect(shown()).toBe("ab");
   await pager.loadNext();
   expect([shown(), asked]).toEqual(["abcd", [0, 2, 0, 2]]);
+});
+
+test("a renewal leaves what is shown until its answer, also if that fails, and the next page waits for it", async () => {
+  const { pager, asked, shown, change } = pagerOver("abcdef", 3);
+  for (let pages = 0; pages < 2; pages++) await pager.loadNext();
+  change("bcdefg");
+  expect([await pager.renew(), shown()]).toEqual([false, "abcd"]);
+  const renewals = [pager.renew(), pager.renew()];
+  const next = pager.loadNext();
+  expect(shown()).toBe("abcd");
+  expect(await Promise.all(renewals)).toEqual([true, true]);
+  await next;
+  expect([shown(), asked]).toEqual(["bcdefg", [0, 2, 0, 0, 4]]);
 });

@@ -3,7 +3,7 @@ import type { PaginationData } from "#/core";
 import { log } from "#/platform";
 
 export interface PageSource<Item> {
-  /** The owner's list: `fetchPage` appends to it, and it is emptied before a first page. */
+  /** The owner's list. `fetchPage` appends to it, but a first page takes the place of what is there. */
   items: Signal<readonly Item[]>;
   /** Answers how many items the page brought. */
   fetchPage: (page: PaginationData) => Promise<number>;
@@ -14,24 +14,52 @@ export interface PageSource<Item> {
 export class Pager<Item> {
   readonly status = signal<"idle" | "loading" | "failed" | "complete">("idle");
   readonly offset = signal(0);
-  #running = Promise.resolve();
+  #running: Promise<unknown> = Promise.resolve();
   #waitingRefresh?: Promise<void>;
+  #waitingRenewal?: Promise<boolean>;
 
   constructor(public source: PageSource<Item>) {}
 
   loadNext() {
     const status = this.status.peek();
-    if (!this.#waitingRefresh && (status === "idle" || status === "failed")) this.#running = this.#load();
+    if (!this.#waitingRefresh && (status === "idle" || status === "failed")) {
+      this.status.value = "loading";
+      void this.#afterwards(() => this.#load());
+    }
     return this.#running;
   }
 
-  /** Waits for a running load, whose page would otherwise land in the emptied list. */
+  /** Empties the list and begins with its first page. */
   refresh() {
-    return (this.#waitingRefresh ??= this.#running.then(() => {
+    return (this.#waitingRefresh ??= this.#afterwards(() => {
       this.#waitingRefresh = undefined;
       this.offset.value = 0;
-      return (this.#running = this.#load());
+      return this.#load();
     }));
+  }
+
+  /** Asks anew for all that has been loaded, which stays on the screen meanwhile. Answers whether it could be had. */
+  renew() {
+    return (this.#waitingRenewal ??= this.#afterwards(async () => {
+      this.#waitingRenewal = undefined;
+      const count = this.offset.peek();
+      if (count === 0) return this.#load().then(() => true);
+      try {
+        const delivered = await this.source.fetchPage({ offset: 0, count });
+        this.status.value = delivered < count ? "complete" : "idle";
+        return true;
+      } catch (error) {
+        log.warn("A list was not renewed", error);
+        return false;
+      }
+    }));
+  }
+
+  /** A page that comes while another is on its way would land in the wrong list. */
+  #afterwards<Answer>(step: () => Promise<Answer>) {
+    const running = this.#running.then(step);
+    this.#running = running;
+    return running;
   }
 
   async #load() {

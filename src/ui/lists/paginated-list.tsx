@@ -1,6 +1,9 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useState } from "preact/hooks";
-import type { Observable } from "rxjs";
+import { merge, type Observable, skip } from "rxjs";
+import { untilAnswered } from "#/core";
+import { useIsOnTop } from "#/navigation";
+import { appLifecycleSubject, isForeground } from "#/platform";
 import { classes } from "../classes";
 import { PullToRefresh } from "../gestures/pull-to-refresh";
 import { EmptyPlaceHolderWidget, ErrorState } from "../waiting/placeholders";
@@ -14,12 +17,33 @@ export interface PaginatedListProps<Item> extends PageSource<Item> {
   itemBuilder: (item: Item, index: number) => ComponentChildren;
   /** Each event loads the list anew from its first page. */
   refreshOn?: Observable<unknown>;
+  /** Each event, and each return to the list, asks anew for what it shows. It stays on the screen meanwhile. */
+  renewOn?: Observable<unknown>;
   canPullToRefresh?: boolean;
   emptyWidget?: ComponentChildren;
   /** Between rows, in pixels. */
   gap?: number;
   /** Of the box around the rows. */
   class?: string;
+}
+
+function useRenewal<Item>(pager: Pager<Item>, causes?: Observable<unknown>) {
+  const isOnTop = useIsOnTop();
+  useEffect(() => {
+    if (!isOnTop || !causes) return undefined;
+    let latest: object | undefined;
+    function renew() {
+      const own = (latest = {});
+      const ask = async () => (await pager.renew()) || undefined;
+      void untilAnswered(ask, () => own === latest);
+    }
+    if (pager.status.peek() !== "loading") renew();
+    const subscription = merge(causes, appLifecycleSubject.pipe(skip(1))).subscribe(() => isForeground() && renew());
+    return () => {
+      latest = undefined;
+      subscription.unsubscribe();
+    };
+  }, [pager, causes, isOnTop]);
 }
 
 /** Loads pages of 100 (or `pageSize`) as the player scrolls. It stands inside a scroller. */
@@ -32,6 +56,8 @@ export function PaginatedList<Item>(props: PaginatedListProps<Item>) {
     const subscription = refreshOn?.subscribe(() => void pager.refresh());
     return () => subscription?.unsubscribe();
   }, [pager, refreshOn]);
+
+  useRenewal(pager, props.renewOn);
 
   const [status, offset] = [pager.status.value, pager.offset.value];
   const loadNext = () => pager.loadNext();

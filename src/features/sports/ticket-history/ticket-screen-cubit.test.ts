@@ -82,30 +82,37 @@ describe("lists", () => {
     expect(holder.finalizedLiveTickets.value).toHaveLength(19);
   });
 
-  test("the live check adds a new ticket once, with its bonus money, until the logout", async () => {
+  test("a list that is asked for again shows what has become of its tickets, until the logout", async () => {
     const { holder } = await enter();
-    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
     const [known, fresh] = [liveTicket("OPEN", "KNOWN"), liveTicket("OPEN", "FRESH")];
-    await answerLive([known]);
+    await answerLive([liveTicket("OPEN", "ENDED"), known]);
     await holder.getActiveLiveTicketHistory(firstPage);
     await answerLive([fresh, known]);
     const tickets = [{ ticketCode: "FRESH", hasBonusMoney: true }];
-    await sandbox.rule({ match: "api/v1/ticket", times: 2, status: 200, body: { tickets } });
-    vi.advanceTimersByTime(60_000);
-    while (holder.activeLiveTickets.value.length < 2) await delay(5);
-    await answerLive([fresh]);
-    await holder.getActiveLiveTicketHistory({ offset: 20, count: 20 });
-    expect(holder.activeLiveTickets.value.map((ticket) => holder.hasBonusMoney(ticket.normalTicketHash))).toEqual([
-      false,
-      true,
+    await sandbox.rule({ match: "api/v1/ticket", times: 1, status: 200, body: { tickets } });
+    await holder.getActiveLiveTicketHistory(firstPage);
+    const listed = () => holder.activeLiveTickets.value.map(({ normalTicketHash: hash }) => hash);
+    expect(listed().map((hash) => [hash, holder.hasBonusMoney(hash)])).toEqual([
+      ["FRESH", true],
+      ["KNOWN", false],
     ]);
 
-    const late = holder.getActivePrematchTickets(firstPage);
+    const late = [holder.getActiveLiveTicketHistory(firstPage), holder.getFinalizedPrematchTickets(firstPage)];
     await AuthenticationCubit.instance.handleAuthentication({});
-    await late;
-    vi.advanceTimersByTime(60_000);
-    expect([...holder.activeLiveTickets.value, ...holder.activePrematchTickets.value]).toEqual([]);
-    expect(await sandbox.calls("ticketsHistory")).toHaveLength(3);
+    await Promise.all(late);
+    expect([...listed(), ...holder.finalizedPrematchTickets.value]).toEqual([]);
+  });
+
+  test("a ticket that has left a list does not come back with an older answer", async () => {
+    const { holder } = await enter();
+    await holder.getRetailTicketHistory(firstPage);
+    const { ticketId } = holder.retailTickets.value[0]!;
+    await sandbox.rule({ match: "GET sportsbook-api/api/v1/ticket-history", times: 1, delay: 60_000 });
+    const older = holder.getRetailTicketHistory(firstPage);
+    await holder.deleteRetailTicket(ticketId);
+    await sandbox.run("advance", { ms: 60_000 });
+    await older;
+    expect(holder.retailTickets.value).toEqual([]);
   });
 
   test("a ticket leaves the list only when its deletion has succeeded", async () => {

@@ -12,7 +12,6 @@ import {
   LiveCashoutApiSocketDataProvider,
   PrematchCashoutApiSocketDataProvider,
   type TicketHistoryItem,
-  ticketListChanged,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { TicketLists } from "./lists/ticket-lists";
@@ -132,7 +131,6 @@ export class TicketScreenCubit extends TicketLists {
 
   dispose() {
     this.#listening.unsubscribe();
-    this.stopPeriodicCheckLiveTickets();
   }
 
   #closeTicket({ kind, ticketHash }: BaseCashoutCalculationResponse, amount: number) {
@@ -141,11 +139,9 @@ export class TicketScreenCubit extends TicketLists {
     this.#paidOut.value = new Map(this.#paidOut.peek()).set(ticketHash, amount);
     this.cashoutCalculations.value = new Map([...this.cashoutCalculations.peek()].filter(([it]) => it !== ticketHash));
     if (kind === "live") LiveCashoutApiSocketDataProvider.instance.unsubscribeLiveTickets([ticketHash]);
-    ticketListChanged.next(kind === "live" ? "finalizedLive" : "finalizedPrematch");
   }
 
   #forgetPlayer() {
-    this.stopPeriodicCheckLiveTickets();
     this.clearTickets();
     this.#paidOut.value = new Map();
     this.cashoutConfirmationsShown.value = new Set();

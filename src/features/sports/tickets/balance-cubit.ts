@@ -3,7 +3,7 @@ import { BalanceModel } from "#/features/wallet";
 import { StorageService, uuid } from "#/platform";
 import { UserModel } from "#/session";
 
-/** Changes whenever a tab has moved money on sport. */
+/** Changes whenever a tab has heard news of a ticket. */
 const bookingKey = "last_sports_booking";
 
 /** What the player can stake on sport, as the wallet writes it: "1234.50", or "" while it is not known. */
@@ -14,7 +14,7 @@ export class BalanceCubit extends StateHolder<{ readonly balance: string }> {
 
   readonly #otherTabs = StorageService.instance
     .changedElsewhere(bookingKey)
-    .subscribe(() => void BalanceModel.instance.getUserBalance());
+    .subscribe(() => BalanceModel.instance.moneyMoved("ticket"));
 
   constructor() {
     super({ balance: "" });
@@ -24,10 +24,10 @@ export class BalanceCubit extends StateHolder<{ readonly balance: string }> {
     );
   }
 
-  /** Asks the wallet to reload, in every tab. Without a player nothing happens. */
+  /** A ticket has come or changed: in every tab, the balance and the lists of tickets are asked for again. */
   updateBalance() {
     StorageService.instance.save(bookingKey, uuid());
-    void BalanceModel.instance.getUserBalance();
+    BalanceModel.instance.moneyMoved("ticket");
   }
 
   dispose() {

@@ -16,7 +16,6 @@ export { Bet } from "./history/bet";
 export { type SelectionResolution, TicketHistoryItemStatus, TicketHistoryItemType } from "./history/statuses";
 export { prematchTicketCodeExtractor, ticketCodeValidator } from "./history/ticket-codes";
 export { type SystemTicketInfo, TicketHistoryItem } from "./history/ticket-history-item";
-export { type TicketList, ticketListChanged } from "./history/ticket-list-changed";
 export { VexaroSportsbookRestApiDataProvider } from "./history/vexaro-sportsbook-rest-api-data-provider";
 export { LiveApiDataProvider } from "./live-api-data-provider";
 export { CheckLiveTicketResponse, LiveBetBuilderTicketResponseSelection } from "./placement/check-live-ticket-response";

@@ -1,5 +1,6 @@
 import { extractLargestNumberFromString, instanceOf } from "#/core";
 import {
+  BalanceCubit,
   type CheckLiveTicketResponse,
   CreateLiveTicketRequestParams,
   CreateTicketMetaData,
@@ -14,7 +15,6 @@ import {
 import { log } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
-import { reloadBalanceAnd } from "../slip/placement";
 import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 import type { LiveTicketState } from "./live-ticket-state";
@@ -92,7 +92,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   /** The feed tells of every ticket of the player, also of those placed earlier or elsewhere. */
   ticketPlacementFromSocket(answer: CheckLiveTicketResponse) {
     // Also after a late refusal: the stake of a ticket that was left pending comes back.
-    if (!this.verdicts.isAwaited(answer.requestUuid)) reloadBalanceAnd("activeLive");
+    if (!this.verdicts.isAwaited(answer.requestUuid)) BalanceCubit.instance.updateBalance();
     const verdict = this.#verdictOf(answer);
     this.hear(answer.requestUuid, {
       ...verdict,
@@ -143,7 +143,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
   }
 
   protected failUnknown() {
-    reloadBalanceAnd("activeLive");
+    BalanceCubit.instance.updateBalance();
     this.#endWith(texts().ticketCouldNotCheckByUUID);
   }
 
@@ -197,7 +197,7 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     this.placementResult = TicketPlacementResult.fromLiveTicket(answer);
     if (outcome === "rejected") return this.#fail(rejectionText(answer));
     if (outcome === "cancelled") return this.#fail(texts().ticketCanceled);
-    reloadBalanceAnd("activeLive");
+    BalanceCubit.instance.updateBalance();
     if (outcome === "pending") this.sent.note(this.verdicts.inFront!.requestUuid, { isToldPlaced: true });
     this.verdicts.endWaiting();
     this.hold("booked");

@@ -1,7 +1,7 @@
 import { firstValueFrom } from "rxjs";
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { AuthenticationCubit, AuthenticationDataProvider, SportsCubit } from "#/features/sports/offer";
-import { BalanceCubit, SportsTicketSocketDataProvider, ticketListChanged } from "#/features/sports/tickets";
+import { BalanceCubit, SportsTicketSocketDataProvider } from "#/features/sports/tickets";
 import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
@@ -102,10 +102,8 @@ test("neither the timer nor the late verdict of one ticket ends the next", async
   await sandbox.run("verdict", { kind: "silence" });
   await slip().placeBet();
   await sandbox.run("advance", { ms: 3_600_000 });
-  const lists: string[] = [];
-  const listening = ticketListChanged.subscribe((list) => lists.push(list));
-  await until(async () => (await pass(10), lists.length));
-  listening.unsubscribe();
+  const reloads = vi.spyOn(BalanceCubit.instance, "updateBalance");
+  await until(async () => (await pass(10), reloads.mock.calls.length));
   expect(slip().isBetSlipDisabled).toBe(true);
   await pass(10_000);
   await verdictOf(slip());

@@ -14,12 +14,10 @@ import {
   SportsTicketSocketDataProvider,
   TicketApiDataProvider,
   type TicketCheckStatus,
-  ticketListChanged,
   TicketPlacementResult,
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
-import { reloadBalanceAnd } from "../slip/placement";
 import type { SentTicket } from "../slip/sent-tickets";
 import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
@@ -200,7 +198,7 @@ export class TicketCubit extends WatchedSlip {
   }
 
   protected failUnknown() {
-    reloadBalanceAnd("activePrematch");
+    BalanceCubit.instance.updateBalance();
     this.#end("createTicketError", { errorMessage: texts().ticketCouldNotCheckByUUID, ticketSerial: "" });
   }
 
@@ -252,14 +250,14 @@ export class TicketCubit extends WatchedSlip {
         : this.#fail(texts().ticketRejected, answer.serial);
     }
     this.placementResult = TicketPlacementResult.fromPreMatchCheckTicket(answer);
-    reloadBalanceAnd("activePrematch");
+    BalanceCubit.instance.updateBalance();
     if (outcome === "accepted") this.hold("booked");
     this.#end("createTicketLoaded", { ticketSerial: answer.serial });
   }
 
   #takeAcceptance(ticket: CodeTemplateTicketAccepted) {
     const result = TicketPlacementResult.fromPreMatchTicketAccepted(ticket);
-    this.after(bookingLag, () => reloadBalanceAnd("activePrematch"));
+    this.after(bookingLag, () => BalanceCubit.instance.updateBalance());
     const show = () => {
       this.hold("booked");
       this.#succeed(result);
@@ -276,7 +274,7 @@ export class TicketCubit extends WatchedSlip {
     };
     if (!isOnline) return this.verdicts.isInFront(requestUuid) && show();
     // The stake of a ticket that was left pending comes back.
-    if (!this.verdicts.isAwaited(requestUuid)) reloadBalanceAnd("activePrematch");
+    if (!this.verdicts.isAwaited(requestUuid)) BalanceCubit.instance.updateBalance();
     // A rejection names no serial, and that of the last accepted ticket would call a booked ticket refused.
     this.hear(requestUuid, { outcome: "rejected", serial: "", show });
   }
@@ -290,7 +288,7 @@ export class TicketCubit extends WatchedSlip {
     if (isUserAuthenticated && (!askedBy || askedBy === punter())) {
       void VexaroSportsbookRestApiDataProvider.instance
         .savePreparedTicket(result.ticketHash.hash)
-        .then(() => ticketListChanged.next("prepared"));
+        .then(() => BalanceCubit.instance.updateBalance());
     }
     if (this.verdicts.isInFront(ticket.requestUuid)) this.#succeed(result, { actualBetMode: "online" });
   }
@@ -327,10 +325,6 @@ export class TicketCubit extends WatchedSlip {
 
   #takeCancellation() {
     BalanceCubit.instance.updateBalance();
-    this.after(bookingLag, () => {
-      ticketListChanged.next("finalizedPrematch");
-      ticketListChanged.next("activePrematch");
-    });
     this.announce("ticketCanceled");
   }
 }

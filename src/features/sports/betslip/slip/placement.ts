@@ -1,6 +1,6 @@
 import { Subscription, timer } from "rxjs";
 import { isRefusal } from "#/core";
-import { BalanceCubit, TicketApiDataProvider, type TicketList, ticketListChanged } from "#/features/sports/tickets";
+import { TicketApiDataProvider } from "#/features/sports/tickets";
 import type { Verdict } from "./verdicts";
 
 export const verdictWait = 10_000;
@@ -79,10 +79,4 @@ export class Placement {
     step();
     this.end();
   }
-}
-
-/** After a ticket was booked, or may have been. */
-export function reloadBalanceAnd(list: TicketList) {
-  BalanceCubit.instance.updateBalance();
-  ticketListChanged.next(list);
 }

@@ -1,14 +1,13 @@
 import { type Signal, signal } from "@preact/signals";
-import { interval, type Subscription } from "rxjs";
 import { type PaginationData, succeeds } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import {
   LiveCashoutApiSocketDataProvider,
   TicketApiDataProvider,
   type TicketHistoryItem,
-  ticketListChanged,
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
+import { BalanceModel } from "#/features/wallet";
 import { SportsbookLocale } from "#/texts";
 import { BonusMoney } from "../cash-out/bonus-money";
 import {
@@ -21,7 +20,6 @@ import { showRetailTicketSavedDialog } from "./retail-ticket-saved-dialog";
 
 type Tickets = readonly TicketHistoryItem[];
 
-const liveCheckInterval = 60_000;
 const history = () => TicketApiDataProvider.instance;
 const saved = () => VexaroSportsbookRestApiDataProvider.instance;
 const isNotRejected = ({ status }: TicketHistoryItem) => status !== "rejected";
@@ -30,16 +28,24 @@ const isFinalized = (ticket: TicketHistoryItem) => ticket.status !== "open" && i
 /** Live tickets have no id, and a saved one may lack its code. */
 export const ticketKey = ({ ticketId, normalTicketHash }: TicketHistoryItem) => `${ticketId} ${normalTicketHash}`;
 
-function missingFrom(list: Signal<Tickets>, tickets: Tickets) {
-  const held = new Set(list.peek().map(ticketKey));
-  return tickets.filter((ticket) => !held.has(ticketKey(ticket)));
-}
+/** Those whose key is not in `keys`. */
+const without = (tickets: Tickets, keys: Iterable<string>) => {
+  const known = new Set(keys);
+  return tickets.filter((ticket) => !known.has(ticketKey(ticket)));
+};
 
 /** Pages overlap when a ticket has been placed between two of them. Answers how many were new. */
 function append(list: Signal<Tickets>, tickets: Tickets) {
-  const fresh = missingFrom(list, tickets);
+  const fresh = without(tickets, list.peek().map(ticketKey));
   if (fresh.length) list.value = [...list.peek(), ...fresh];
   return fresh.length;
+}
+
+/** For a first page. A ticket that has come or gone unasked may have moved money. */
+function replace(list: Signal<Tickets>, tickets: Tickets, before = list.peek()) {
+  const keysOf = (page: Tickets) => page.map(ticketKey).join();
+  list.value = tickets;
+  if (keysOf(tickets) !== keysOf(before)) void BalanceModel.instance.getUserBalance();
 }
 
 /** The six lists of `TicketScreenCubit`. A page answers how many tickets the server sent, shown or not, or throws. */
@@ -53,66 +59,62 @@ export abstract class TicketLists {
 
   protected readonly bonusMoney = new BonusMoney();
   #finalizedPrematchServerOffset = 0;
-  #liveTicketsCheckTimer: Subscription | undefined;
   #logouts = 0;
-  /** How many tickets have left each list, here and on the server, since its first page. */
-  readonly #removed = new Map<Signal<Tickets>, number>();
+  /** The keys of the tickets that have left each list, here and on the server, since its first page was asked for. */
+  readonly #removed = new Map<Signal<Tickets>, Set<string>>();
 
   getActivePrematchTickets(page: PaginationData) {
     const filters = { statuses: activePrematchTicketHistoryItemStatuses, getCashoutedTickets: false };
     const rest = this.#onServer(this.activePrematchTickets, page);
     const tickets = history().getPrematchTicketHistory(rest, activeLiveTicketHistoryItemStatuses, filters);
-    return this.#addPage(this.activePrematchTickets, this.#checked(tickets));
+    return this.#addPage(this.activePrematchTickets, page, this.#checked(tickets));
   }
 
   /** The server cannot leave out open and refused tickets, so the page is refilled for each one that is dropped. */
   async getFinalizedPrematchTickets({ offset, count: wanted }: PaginationData) {
-    if (offset === 0) {
-      this.#finalizedPrematchServerOffset = 0;
-      this.finalizedPrematchTickets.value = [];
-    }
+    const list = this.finalizedPrematchTickets;
+    const before = list.peek();
+    const isRenewal = offset === 0 && before.length > 0;
+    const page = isRenewal ? signal<Tickets>([]) : list;
+    if (offset === 0) this.#finalizedPrematchServerOffset = 0;
     let sentFirst: number | undefined;
     for (let count = wanted; count > 0;) {
-      const page = { offset: this.#finalizedPrematchServerOffset, count };
+      const request = { offset: this.#finalizedPrematchServerOffset, count };
       const tickets = await this.forPlayer(
-        history().getPrematchTicketHistory(page, finalizedPrematchTicketHistoryItemResolutionStatuses),
+        history().getPrematchTicketHistory(request, finalizedPrematchTicketHistoryItemResolutionStatuses),
       );
-      if (!tickets?.length) break;
+      if (!tickets) return 0;
       sentFirst ??= tickets.length;
+      if (!tickets.length) break;
       this.#finalizedPrematchServerOffset += count;
-      count -= append(this.finalizedPrematchTickets, tickets.filter(isFinalized));
+      count -= append(page, tickets.filter(isFinalized));
     }
+    if (offset === 0) replace(list, page.peek(), before);
     return sentFirst ?? 0;
   }
 
-  getActiveLiveTicketHistory(page: PaginationData) {
-    this.periodicCheckLiveTickets();
-    const rest = this.#onServer(this.activeLiveTickets, page);
-    return this.#addActiveLive(history().getLiveTicketHistory(rest, activeLiveTicketHistoryItemStatuses));
+  async getActiveLiveTicketHistory(page: PaginationData) {
+    const [list, before] = [this.activeLiveTickets, this.activeLiveTickets.peek()];
+    const tickets = history().getLiveTicketHistory(this.#onServer(list, page), activeLiveTicketHistoryItemStatuses);
+    const sent = await this.#addPage(list, page, this.#checked(tickets));
+    const fresh = without(list.peek(), before.map(ticketKey)).map((ticket) => ticket.normalTicketHash);
+    if (fresh.length) LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets(fresh);
+    return sent;
   }
 
   getFinalizedLiveTickets(page: PaginationData) {
     const tickets = history().getLiveTicketHistory(page, finalizedLiveTicketHistoryItemStatuses);
-    return this.#addPage(this.finalizedLiveTickets, tickets, isNotRejected);
+    return this.#addPage(this.finalizedLiveTickets, page, tickets, isNotRejected);
   }
 
   getPreparedTickets(page: PaginationData) {
     const rest = this.#onServer(this.preparedTickets, page);
-    return this.#addPage(this.preparedTickets, saved().getPreparedTickets(rest), isNotRejected);
+    return this.#addPage(this.preparedTickets, page, saved().getPreparedTickets(rest), isNotRejected);
   }
 
   getRetailTicketHistory(page: PaginationData) {
-    return this.#addPage(this.retailTickets, saved().getRetailTickets(this.#onServer(this.retailTickets, page)));
-  }
-
-  /** Finds live tickets that were placed elsewhere. It never removes one. */
-  periodicCheckLiveTickets() {
-    this.#liveTicketsCheckTimer ??= interval(liveCheckInterval).subscribe(() => void this.#checkLiveTickets());
-  }
-
-  stopPeriodicCheckLiveTickets() {
-    this.#liveTicketsCheckTimer?.unsubscribe();
-    this.#liveTicketsCheckTimer = undefined;
+    const rest = this.#onServer(this.retailTickets, page);
+    return this.#addPage(this.retailTickets, page, saved().getRetailTickets(rest));
   }
 
   /** Answers that are still on their way go too. */
@@ -136,7 +138,6 @@ export abstract class TicketLists {
     if (!(await succeeds(saved().saveRetailTicket(code)))) {
       return SnackBarBuilder.showSnackBar(SportsbookLocale.current.retailTicketSaveErrorMessage, { type: "error" });
     }
-    ticketListChanged.next("retail");
     showRetailTicketSavedDialog();
   }
 
@@ -148,45 +149,38 @@ export abstract class TicketLists {
   }
 
   protected remove(list: Signal<Tickets>, isGone: (ticket: TicketHistoryItem) => boolean) {
-    const kept = list.peek().filter((ticket) => !isGone(ticket));
-    this.#removed.set(list, (this.#removed.get(list) ?? 0) + list.peek().length - kept.length);
-    list.value = kept;
+    const gone = list.peek().filter(isGone).map(ticketKey);
+    this.#removed.set(list, new Set([...(this.#removed.get(list) ?? []), ...gone]));
+    list.value = without(list.peek(), gone);
   }
 
   /** Later tickets move up when one leaves, and the next page would begin after them. */
   #onServer(list: Signal<Tickets>, { offset, count }: PaginationData) {
     if (offset === 0) this.#removed.delete(list);
-    return { offset: Math.max(0, offset - (this.#removed.get(list) ?? 0)), count };
+    return { offset: Math.max(0, offset - (this.#removed.get(list)?.size ?? 0)), count };
   }
 
-  async #addPage(list: Signal<Tickets>, call: Promise<Tickets>, isShown?: typeof isNotRejected) {
-    const tickets = (await this.forPlayer(call)) ?? [];
-    append(list, isShown ? tickets.filter(isShown) : tickets);
+  async #addPage(
+    list: Signal<Tickets>,
+    { offset }: PaginationData,
+    call: Promise<Tickets>,
+    isShown: typeof isNotRejected = () => true,
+  ) {
+    const tickets = await this.forPlayer(call);
+    if (!tickets) return 0;
+    // The answer may be older than a cash-out or a deletion.
+    const shown = without(tickets.filter(isShown), this.#removed.get(list) ?? []);
+    if (offset === 0) replace(list, shown);
+    else append(list, shown);
     return tickets.length;
   }
 
   /** The same tickets, once it has been asked whether they hold bonus money. */
-  async #checked(call: Promise<Tickets> | Tickets) {
-    const tickets = (await this.forPlayer(Promise.resolve(call))) ?? [];
-    await this.bonusMoney.lookUp(tickets.map((ticket) => ticket.normalTicketHash));
+  async #checked(call: Promise<Tickets>) {
+    const tickets = (await this.forPlayer(call)) ?? [];
+    const codes = tickets.map((ticket) => ticket.normalTicketHash);
+    await this.bonusMoney.lookUp(codes.filter((code) => this.bonusMoney.isIn(code) === undefined));
     return tickets;
-  }
-
-  async #addActiveLive(call: Promise<Tickets>) {
-    const tickets = (await this.forPlayer(this.#checked(call))) ?? [];
-    append(this.activeLiveTickets, tickets);
-    const hashes = tickets.map((ticket) => ticket.normalTicketHash);
-    if (hashes.length) LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets(hashes);
-    return tickets.length;
-  }
-
-  async #checkLiveTickets() {
-    const all = history().getLiveTicketHistory({ offset: 0, count: 1000 }, activeLiveTicketHistoryItemStatuses);
-    const fresh = missingFrom(this.activeLiveTickets, (await this.forPlayer(all.catch(() => []))) ?? []);
-    for (const ticket of (await this.forPlayer(this.#checked(fresh))) ?? []) {
-      append(this.activeLiveTickets, [ticket]);
-      LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets([ticket.normalTicketHash]);
-    }
   }
 
   async #delete(list: Signal<Tickets>, ticketId: number, call: Promise<unknown>) {

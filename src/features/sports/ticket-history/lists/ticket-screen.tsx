@@ -1,10 +1,10 @@
 import type { ComponentChildren } from "preact";
-import { useMemo, useRef } from "preact/hooks";
-import { filter } from "rxjs";
+import { useRef, useState } from "preact/hooks";
+import { auditTime, distinctUntilChanged, filter, interval, merge, skip } from "rxjs";
 import { Brand } from "#/config";
 import { ChipListWidget, PaginatedList, SportPage, SwipePages } from "#/features/sports/kit";
-import { AuthenticationCubit } from "#/features/sports/offer";
-import { type TicketList, ticketListChanged } from "#/features/sports/tickets";
+import { AuthenticationCubit, LiveCubit } from "#/features/sports/offer";
+import { BalanceModel } from "#/features/wallet";
 import { KeptPage } from "#/navigation";
 import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
@@ -16,6 +16,11 @@ import { ticketKey } from "./ticket-lists";
 import { TicketScreenType } from "./ticket-screen-type";
 import css from "./ticket-screen.module.css";
 
+/** A ticket may also end elsewhere, and a match long before its tickets. */
+const longestWait = 60_000;
+/** The platform needs a moment to book, and several causes come together. */
+const gatheringTime = 2000;
+
 const sources = {
   activePrematch: ["activePrematchTickets", "getActivePrematchTickets"],
   activeLive: ["activeLiveTickets", "getActiveLiveTicketHistory"],
@@ -23,18 +28,29 @@ const sources = {
   finalizedLive: ["finalizedLiveTickets", "getFinalizedLiveTickets"],
   prepared: ["preparedTickets", "getPreparedTickets"],
   retail: ["retailTickets", "getRetailTicketHistory"],
-} as const satisfies Record<TicketList, readonly (keyof TicketScreenCubit)[]>;
+} as const satisfies Record<string, readonly (keyof TicketScreenCubit)[]>;
+
+type TicketList = keyof typeof sources;
+
+/** What may have changed a list. Nothing tells of a prematch ticket's end but its match and the money. */
+const changesOfTickets = () =>
+  merge(
+    BalanceModel.instance.moves$.pipe(filter((cause) => cause === "ticket")),
+    BalanceModel.instance.sportsbookBalanceStream.pipe(distinctUntilChanged(), skip(1)),
+    LiveCubit.instance.states$.pipe(filter(({ kind }) => kind === "LiveMatchRemovedState")),
+    interval(longestWait),
+  ).pipe(auditTime(gatheringTime));
 
 function TicketsView({ list }: { list: TicketList }) {
   const [holder, [items, fetchPage]] = [TicketScreenCubit.instance, sources[list]];
-  const changes = useMemo(() => ticketListChanged.pipe(filter((changed) => changed === list)), [list]);
+  const [changes] = useState(changesOfTickets);
   return (
     <div class={css.scroller} style={{ paddingBottom: `${newDesignPaddingForListViews}px` }} data-list={list}>
       <PaginatedList
         class={css.cards}
         items={holder[items]}
         fetchPage={(page) => holder[fetchPage](page)}
-        refreshOn={changes}
+        renewOn={changes}
         itemBuilder={(ticket) => <TicketHistoryCardWidget key={ticketKey(ticket)} ticket={ticket} />}
         emptyWidget={<EmptyPlaceHolderWidget message={SportsbookLocale.current.noActiveTicketsText} />}
       />

@@ -76,6 +76,17 @@ test("a guest logs in at the wheel, wins, loses, and earns a new chance by a dep
   await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
 });
 
+test("a wheel that is open overnight has the new day's chance", async ({ app, page, sandbox }) => {
+  await sandbox.run("wheel-chances", { chances: 0 });
+  await app.logIn();
+  await app.menu("Roata norocului");
+  await expect(page.getByTestId("luckyWheelNoMoreSpinChanceDialog")).toBeVisible();
+  await app.back();
+  await expect(status(page)).toHaveText("0 ȘANSE DISPONIBILE");
+  await app.wait(12 * 3_600_000);
+  await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
+});
+
 test("a spin without an answer turns to no slice, and then finds what it won", async ({ app, page, sandbox }) => {
   await app.logIn();
   await app.menu("Roata norocului");
@@ -181,5 +192,34 @@ test.describe("the floating wheel", () => {
     expect(await button.boundingBox()).toMatchObject({ x: 40, y: 140 });
     await button.click();
     await expect(status(page)).toHaveText("3 ȘANSE DISPONIBILE");
+  });
+
+  test("tells the chances as they are after the last spin, and after the deposit that earns another", async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const button = page.getByTestId("wheelOfFortuneButton");
+    await sandbox.run("wheel-chances", { chances: 1 });
+    await app.logIn();
+    await waitUntilShown(app, button);
+    await expect(button).toContainText("AI 1 ȘANSĂ");
+    await app.menu("Roata norocului");
+    await spinTo(app, "loss");
+    await app.back();
+    await app.back();
+    await expect(button).toBeHidden();
+    await waitUntilShown(app, button);
+    await expect(button).toContainText("Depune 64.50 lei");
+
+    const cashier = new Cashier(app);
+    await cashier.openQuickDeposit();
+    await cashier.chooseMethod("Card");
+    await cashier.deposit(70);
+    await cashier.answerProvider("confirm");
+    await page.getByTestId("depositScreenDepositSuccessDialogButtonKey").click();
+    await expect(button).toBeHidden();
+    await waitUntilShown(app, button);
+    await expect(button).toContainText("AI 1 ȘANSĂ");
   });
 });

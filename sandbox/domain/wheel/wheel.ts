@@ -1,5 +1,5 @@
 // Who may spin the wheel of fortune, what a spin wins, and how it is paid.
-import { type BrandCode, command, days, hours, stateReport, type World, worldState } from "../../core";
+import { type BrandCode, command, days, hours, seconds, stateReport, type World, worldState } from "../../core";
 import { accountOf, statusOf } from "../accounts";
 import { grantBonus } from "../bonuses/engine";
 import { isVerified } from "../identity";
@@ -113,12 +113,15 @@ export function claim(world: World, player: Player) {
   return true;
 }
 
+/** The wheel hears of a deposit a little later than the player. */
 booked.listen((world, { player, entry }) => {
   if (entry.kind !== "deposit" || entry.bani <= 0) return;
-  const standing = standingOf(world, player);
-  const progress = standing.progress + paidIn(entry.bani);
-  standing.earnedChances += Math.floor(progress / costOfChance);
-  standing.progress = progress % costOfChance;
+  world.clock.after(seconds(3), () => {
+    const standing = standingOf(world, player);
+    const progress = standing.progress + paidIn(entry.bani);
+    standing.earnedChances += Math.floor(progress / costOfChance);
+    standing.progress = progress % costOfChance;
+  });
 });
 
 command("wheel-prize", "Chooses where the wheel of fortune stops next.", { slice: sliceKeys }, (world, { slice }) => {

@@ -3,6 +3,6 @@ export const loadWheelOfFortuneScreen = () => import("./screen/wheel-of-fortune-
 
 declare global {
   interface RouteArguments {
-    luckyWheelRoute: { openDepositWhenNoChance?: boolean };
+    luckyWheelRoute: { openDepositWhenNoChance?: boolean; isAfterDeposit?: boolean };
   }
 }

@@ -1,10 +1,12 @@
 import { computed, type ReadonlySignal, signal } from "@preact/signals";
-import { RemoteConfig } from "#/config";
+import { filter, merge, type Subscription } from "rxjs";
+import { Brand, RemoteConfig } from "#/config";
 import { instanceOf, latestWins } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
 import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { wheelLocale } from "../look/wheel-texts";
+import { chanceNews } from "../service/chance-news";
 import { wheelButtonPressed } from "../service/day-flags";
 import type { LuckyWheelSlice } from "../service/prizes";
 import type { SpinEligibility } from "../service/spin-eligibility";
@@ -26,13 +28,14 @@ export interface WheelOffer {
 }
 
 const firstDelay = 10_000;
-/** Lets a login or a change of language reach the services first. */
+/** Lets a login, a deposit or a change of language reach the services first. */
 const updateDelay = 5000;
 const hostScreens = new Set<string | undefined>(["home", "searchRoute", "gamesScreenRoute"]);
 
 function buttonTypeFor({ isClientEligibleForSpin, reason }: SpinEligibility) {
   if (isClientEligibleForSpin) return reason === "allGood" || reason === "hasUnclaimedReward" ? "eligible" : undefined;
-  if (reason === "noChanceAvailable") return "eligibleNoChances";
+  // Tindral's chances cannot be bought.
+  if (reason === "noChanceAvailable") return Brand.fromEnvironment().is("TNL") ? undefined : "eligibleNoChances";
   return reason === "noDepositInLast7Days" ? "notEligible7Days" : undefined;
 }
 
@@ -60,23 +63,26 @@ export class WheelOfFortuneButtonModel {
   });
 
   readonly #newest = latestWins(currentPlayer);
-  readonly #timers: Partial<Record<"next" | "end" | "update", ReturnType<typeof setTimeout>>> = {};
+  readonly #timers: Partial<Record<"next" | "end", ReturnType<typeof setTimeout>>> = {};
   #subscriptions: (() => void)[] = [];
+  #news?: Subscription;
   #hiddenAt: number | undefined;
+  /** When something last happened that may have changed the offer; undefined once the services have told it since. */
+  #changedAt: number | undefined = 0;
 
-  async init() {
+  init() {
     const occasion = computed(
       () => `${UserModel.instance.visitor.value === "player"} ${AppLanguageModel.instance.appLocale.value.name}`,
     );
     this.#subscriptions = [
-      onChange(occasion, () => this.#after("update", updateDelay, () => void this.#refresh())),
+      onChange(occasion, () => this.#doubt()),
       onChange(this.#isButtonEnabled, (isEnabled) => (isEnabled ? this.#enable() : this.#disable())),
     ];
-    await this.#refresh();
-    this.#after("next", firstDelay, () => this.#appear());
+    const spins = NavigatorService.instance.changes$.pipe(filter(({ layer }) => layer.name === "luckyWheelRoute"));
+    this.#news = merge(spins, chanceNews()).subscribe(() => this.#doubt());
+    this.#after("next", firstDelay, () => void this.#appear());
   }
 
-  /** The tap counts from the next refresh on: until then the button keeps appearing. */
   press() {
     const openDepositWhenNoChance = this.#offer.peek()?.buttonType !== "eligible";
     wheelButtonPressed.set();
@@ -97,15 +103,32 @@ export class WheelOfFortuneButtonModel {
   dispose() {
     for (const timer of Object.values(this.#timers)) clearTimeout(timer);
     for (const unsubscribe of this.#subscriptions) unsubscribe();
+    this.#news?.unsubscribe();
   }
 
-  #refresh() {
-    return this.#newest(this.#loadOffer(), (offer) => (this.#offer.value = offer));
+  /** The button must not invite anybody by what was true before. */
+  #doubt() {
+    this.#changedAt = Date.now();
+    this.#isButtonVisible.value = false;
   }
 
-  async #loadOffer(): Promise<WheelOffer | undefined> {
+  /** Asks for the offer if it is in doubt, and answers whether it is known. */
+  async #isOfferKnown() {
+    const changedAt = this.#changedAt;
+    if (changedAt === undefined) return true;
+    if (Date.now() - changedAt < updateDelay) return false;
+    await this.#newest(this.#loadOffer(), (offer) => {
+      if (offer === "unknown" || changedAt !== this.#changedAt) return;
+      this.#offer.value = offer;
+      this.#changedAt = undefined;
+    });
+    return this.#changedAt === undefined;
+  }
+
+  async #loadOffer(): Promise<WheelOffer | "unknown" | undefined> {
+    if (wheelButtonPressed.renew()) return undefined;
     const player = await WheelPlayer.load();
-    if (wheelButtonPressed.renew() || !player.isLoggedIn || WheelPlayer.barredBy(player)) return undefined;
+    if (!player.isLoggedIn || WheelPlayer.barredBy(player)) return undefined;
     const { clientId } = player;
     const api = new WheelOfFortuneHttpRequestHandler(wheelLocale().name, clientId);
     const [currentDesign, prizes, spinDetails, eligibility] = await Promise.all([
@@ -114,23 +137,22 @@ export class WheelOfFortuneButtonModel {
       api.getSpinDetails(),
       api.isClientEligibleForSpin(),
     ]);
-    const last = this.#offer.peek();
-    const before = last?.clientId === clientId ? last : undefined;
-    if (!spinDetails || !eligibility) return before;
-    const buttonType = buttonTypeFor(eligibility) ?? before?.buttonType;
+    if (!spinDetails || !eligibility) return "unknown";
+    const buttonType = buttonTypeFor(eligibility);
     return buttonType && { clientId, buttonType, spinDetails, currentDesign, prizes };
   }
 
-  #appear() {
-    this.#after("next", this.#displayInterval, () => this.#appear());
-    if (!this.#isButtonEnabled.peek() || this.#isButtonVisible.peek()) return;
+  async #appear() {
+    this.#after("next", this.#displayInterval, () => void this.#appear());
+    const canAppear = () => this.#isButtonEnabled.peek() && !this.#isButtonVisible.peek();
+    if (!canAppear() || !(await this.#isOfferKnown()) || !canAppear()) return;
     this.#isButtonVisible.value = true;
     this.release();
   }
 
   #enable() {
     const hiddenSeconds = Math.floor((Date.now() - (this.#hiddenAt ?? Date.now())) / 1000);
-    if (hiddenSeconds * 1000 > this.#displayInterval) this.#appear();
+    if (hiddenSeconds * 1000 > this.#displayInterval) void this.#appear();
   }
 
   #disable() {
@@ -138,7 +160,7 @@ export class WheelOfFortuneButtonModel {
     this.#isButtonVisible.value = false;
   }
 
-  #after(timer: "next" | "end" | "update", ms: number, action: () => void) {
+  #after(timer: "next" | "end", ms: number, action: () => void) {
     clearTimeout(this.#timers[timer]);
     this.#timers[timer] = setTimeout(action, ms);
   }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "preact/hooks";
-import { isLandscape, reportError } from "#/platform";
+import { isLandscape } from "#/platform";
 import { DraggableFloatingActionButton } from "#/ui";
 import { wheelTexts } from "../look/wheel-texts";
 import { buttonPosition, buttonSize, saveButtonPosition } from "./button-position";
@@ -34,7 +34,7 @@ function Appearance({ offer }: { offer: WheelOffer }) {
 export default function WheelOfFortuneButton() {
   const model = WheelOfFortuneButtonModel.instance;
   useLayoutEffect(() => {
-    model.init().catch(reportError);
+    model.init();
     return () => model.dispose();
   }, [model]);
   const offer = model.shownOffer.value;

@@ -16,5 +16,6 @@ export const goToMainScreen = () => navigateTo(byBrand<Destination>({ PLV: "spor
 
 /** After a deposit the wheel opens anew, with the chances that it has earned. */
 export async function openDeposit() {
-  if (await openRoute("quickDepositRoute")) NavigatorService.instance.showHome({ newRoute: "luckyWheelRoute" });
+  if (await openRoute("quickDepositRoute"))
+    NavigatorService.instance.showHome({ newRoute: "luckyWheelRoute", arguments: { isAfterDeposit: true } });
 }

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { useSubscription } from "#/core";
 import { PlexeonSystemNotificationWidget } from "#/features/content";
-import { NavigatorService, openRoute, type ScreenProps } from "#/navigation";
+import { NavigatorService, openRoute, type RouteArgs, type ScreenProps } from "#/navigation";
 import { lockOrientation, log, setDeviceOrientations } from "#/platform";
 import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
@@ -26,20 +26,25 @@ import css from "./wheel-screen.module.css";
 const isWheelOpen = () => NavigatorService.instance.open.peek().some(({ name }) => name === "luckyWheelRoute");
 
 /** Starts the model for this screen, and again at each `restart`. */
-function useVisit(openDepositWhenNoChance: boolean) {
+function useVisit({ openDepositWhenNoChance = false, isAfterDeposit }: RouteArgs<"luckyWheelRoute">) {
   const model = WheelOfFortuneModel.instance;
   const [attempt, setAttempt] = useState(0);
   const [started, setStarted] = useState(-1);
 
   useLayoutEffect(() => {
     model.cleanWheelData();
-    const config = { dialogs: wheelDialogs, openDepositWhenNoChance: openDepositWhenNoChance && attempt === 0 };
+    const isFirst = attempt === 0;
+    const config = {
+      dialogs: wheelDialogs,
+      openDepositWhenNoChance: openDepositWhenNoChance && isFirst,
+      isAfterDeposit: isAfterDeposit && isFirst,
+    };
     void model
       .duringVisit(WheelPlayer.load())
       .then((player) => model.initLuckyWheel({ ...player, ...config }))
       .catch(log.warn)
       .then(() => setStarted(attempt));
-  }, [model, attempt, openDepositWhenNoChance]);
+  }, [model, attempt, openDepositWhenNoChance, isAfterDeposit]);
 
   useLayoutEffect(() => {
     lockOrientation("portrait-primary");
@@ -111,11 +116,8 @@ function WheelPage({ restart, close }: { restart: () => void; close: () => void 
   );
 }
 
-export default function WheelOfFortuneScreen({
-  openDepositWhenNoChance = false,
-  close,
-}: ScreenProps<"luckyWheelRoute">) {
-  const { isLoading, restart } = useVisit(openDepositWhenNoChance);
+export default function WheelOfFortuneScreen({ close, ...args }: ScreenProps<"luckyWheelRoute">) {
+  const { isLoading, restart } = useVisit(args);
   useSubscription(UserModel.instance.sessionEnded, restart);
   const logo = Brand.fromEnvironment().is("MRL", "PLV") && (
     <button type="button" class={classes("tap", css.brand)} onClick={goToMainScreen}>

@@ -16,15 +16,23 @@ export class SpinControl {
   readonly rotationDirection = signal<1 | -1>(1);
 
   readonly #model = WheelOfFortuneModel.instance;
+  #isAsking = false;
 
   async spin() {
     const model = this.#model;
-    if (!model.isSpinEnabled || !model.isLoggedIn.peek()) return;
-    if (model.hasReason("noDepositInLast7Days", "depositLimitNotReachedInLast7Days"))
-      return void model.dialogs.openDeposit();
+    if (!model.isSpinEnabled || !model.isLoggedIn.peek() || this.#isAsking) return;
     model.isChestDialogClosed = false;
     if (model.hasReason("hasUnclaimedReward") || !model.areChancesKnown) return model.refreshWheel();
-    if (!model.hasChance) return void model.dialogs.showNoMoreSpinChance();
+    if (!model.hasChance || !model.hasReason("allGood")) {
+      // Nobody is sent to deposit by what was true before.
+      this.#isAsking = true;
+      const isKnown = await model.lookAgain();
+      this.#isAsking = false;
+      if (!isKnown) return void model.dialogs.showServerError();
+    }
+    if (model.hasReason("noDepositInLast7Days", "depositLimitNotReachedInLast7Days"))
+      return void model.dialogs.openDeposit();
+    if (!model.hasChance && !model.hasReason("hasUnclaimedReward")) return void model.dialogs.showNoMoreSpinChance();
     if (!model.hasReason("allGood")) return model.refreshWheel();
 
     model.isSpinButtonDisabled.value = true;

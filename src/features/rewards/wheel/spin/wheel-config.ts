@@ -14,5 +14,7 @@ export interface WheelDialogs {
 export interface WheelConfig extends WheelPlayer {
   /** The player has followed an invitation to deposit: without a chance, the deposit opens at once. */
   readonly openDepositWhenNoChance: boolean;
+  /** The service may not have heard of it yet, so the player is not asked for another. */
+  readonly isAfterDeposit?: boolean;
   readonly dialogs: WheelDialogs;
 }

@@ -1,8 +1,9 @@
 import type { Signal } from "@preact/signals";
-import { delay, instanceOf, untilAnswered } from "#/core";
+import { delay, instanceOf, latestWins, untilAnswered } from "#/core";
 import { BalanceModel, hasUserDeposited } from "#/features/wallet";
 import { log } from "#/platform";
 import { wheelLocale } from "../look/wheel-texts";
+import { chanceNews } from "../service/chance-news";
 import { spinLaterPressed } from "../service/day-flags";
 import { RewardData } from "../service/prizes";
 import { EligibilityReason, SpinEligibility } from "../service/spin-eligibility";
@@ -20,9 +21,10 @@ import { WheelState } from "./wheel-state";
 const claimRetryDelay = 11_000;
 const waitSeconds = 10;
 
-/** An answer that did not come changes nothing. */
+/** An answer that did not come changes nothing. Tells whether it has come. */
 function keepKnown<T>(state: Signal<T>, answer: T | undefined) {
   if (answer !== undefined) state.value = answer;
+  return answer !== undefined;
 }
 
 export class WheelOfFortuneModel extends WheelState {
@@ -39,6 +41,9 @@ export class WheelOfFortuneModel extends WheelState {
   #wheelType: WheelType = WheelType.defaultWheel;
   #claimRetried = false;
   #claimRetry: ReturnType<typeof setTimeout> | undefined;
+  /** A look that began before a spin must not bring its chance back. */
+  readonly #newestDetails = latestWins();
+  readonly #news = chanceNews().subscribe(() => void this.lookAgain());
 
   /** Passes an answer on only while the screen that asked is open: otherwise, whatever awaits it ends there. */
   duringVisit<T>(call: Promise<T>) {
@@ -67,7 +72,7 @@ export class WheelOfFortuneModel extends WheelState {
     this.wasSpinLaterPressed.value = spinLaterPressed.renew();
     void this.getSpinHistory();
     await this.#getSpinDetails();
-    this.#greet(await this.checkIfHasUnclaimedReward(), config.openDepositWhenNoChance);
+    this.#greet(await this.checkIfHasUnclaimedReward(), config);
   }
 
   /** Ends the visit. A claim goes on. */
@@ -82,8 +87,18 @@ export class WheelOfFortuneModel extends WheelState {
     this.#refuse("unknownError");
   }
 
+  /**
+   * Asks quietly what the player may do now, unless something is under way or his own account bars him. False when the
+   * service did not tell.
+   */
+  async lookAgain() {
+    if (!this.isLoggedIn.peek() || !this.prizes.peek().length || this.isPending || !this.isEligible) return true;
+    const hasCome = await Promise.all([this.#getSpinDetails(), this.isClientEligibleForSpin()]);
+    return !hasCome.includes(false);
+  }
+
   async isClientEligibleForSpin() {
-    keepKnown(this.spinEligibility, await this.duringVisit(this.#api.isClientEligibleForSpin()));
+    return keepKnown(this.spinEligibility, await this.duringVisit(this.#api.isClientEligibleForSpin()));
   }
 
   async getSpinHistory() {
@@ -183,6 +198,7 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   dispose() {
+    this.#news.unsubscribe();
     this.#visit++;
     clearTimeout(this.#claimRetry);
   }
@@ -199,17 +215,23 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   /** The one dialog, if any, that a visit begins with. */
-  #greet(result: WheelResult | undefined, openDepositWhenNoChance: boolean) {
+  #greet(result: WheelResult | undefined, { openDepositWhenNoChance, isAfterDeposit }: WheelConfig) {
     if (result) void this.showResult(result);
     else if (this.isServiceBusy) void this.waitForService();
-    else if (!this.hasChance && this.hasReason("noChanceAvailable")) {
+    else if (!this.hasChance && this.hasReason("noChanceAvailable") && !isAfterDeposit) {
       if (openDepositWhenNoChance) void this.dialogs.openDeposit();
       else if (!this.disableSpinForTNL) void this.dialogs.showNoMoreSpinChance();
     }
   }
 
   async #getSpinDetails() {
-    keepKnown(this.spinDetails, await this.duringVisit(this.#api.getSpinDetails()));
+    let hasCome = true;
+    const [visit, call] = [this.#visit, this.#api.getSpinDetails()];
+    const take = (details?: SpinDetails) => {
+      if (visit === this.#visit) hasCome = keepKnown(this.spinDetails, details);
+    };
+    await this.duringVisit(this.#newestDetails(call, take));
+    return hasCome;
   }
 
   /** Goes on after the screen has closed, so that a jackpot is paid without another visit. */

@@ -22,12 +22,20 @@ test("a layer closes once, by its own handle, whatever lies over it", async () =
 test("a pinned dialog stays on top through new pages, back presses and the way home", () => {
   const stack = new Stack();
   stack.show(layer("home"));
-  stack.show(layer("offline", { pinned: true, closesOnBack: false }));
+  stack.show(layer("offline", { pinned: "notice", closesOnBack: false }));
   stack.show(layer("deposit"));
   stack.back();
   expect(names(stack)).toEqual(["home", "deposit", "offline"]);
   stack.popUntil();
   expect(names(stack)).toEqual(["home", "offline"]);
+});
+
+test("whatever opens last, a notice lies over a gate, and a gate over a question", () => {
+  const stack = new Stack();
+  for (const pinned of [undefined, "notice", "gate", "question", undefined] as const)
+    stack.show(layer(pinned ?? "page", { pinned }));
+  stack.show(layer("gate's own dialog", { pinned: "gate" }));
+  expect(names(stack)).toEqual(["page", "page", "question", "gate", "gate's own dialog", "notice"]);
 });
 
 test("only listed arguments stand in the address, and are read back from it", () => {

@@ -4,6 +4,9 @@ import { Subject } from "rxjs";
 
 export type Closable<Result = never> = { close: (result?: Result) => void };
 
+/** From the lowest to the highest. */
+const pins = ["question", "gate", "notice"] as const;
+
 interface Traits {
   kind: "page" | "sheet" | "dialog";
   /** The route's name, or any name by which the layer is to be recognised. */
@@ -16,8 +19,11 @@ interface Traits {
   scrim?: string;
   /** False: the back button and Escape do nothing here. */
   closesOnBack?: boolean;
-  /** Stays on top until its own `close` is called: later layers open beneath it, and going home spares it. */
-  pinned?: boolean;
+  /**
+   * Stays on top until its own `close` is called: later layers open beneath it, and going home spares it. Of two, a
+   * notice (nobody can play now) lies over a gate (this player may not), and a gate over a question.
+   */
+  pinned?: (typeof pins)[number];
   leavesAtOnce?: boolean;
 }
 
@@ -36,6 +42,8 @@ export interface StackChange {
   /** The layer directly beneath it. */
   below: Layer | undefined;
 }
+
+const rankOf = ({ pinned }: Traits) => (pinned ? pins.indexOf(pinned) : -1);
 
 /** Pages, sheets and dialogs, one over the other. */
 export class Stack {
@@ -59,11 +67,11 @@ export class Stack {
       this.changes$.next({ action: at === open.length - 1 ? "pop" : "remove", layer, below: open[at - 1] });
     };
     const layer: Layer = { ...content, close, view: h(content.View, { close }), backSteps: [] };
-    const firstPinned = content.pinned ? undefined : this.open.peek().find((each) => each.pinned);
+    const lowestAbove = this.open.peek().find((each) => rankOf(each) > rankOf(layer));
     batch(() => {
       for (const list of [this.mounted, this.open]) {
         const layers = list.peek();
-        list.value = layers.toSpliced(firstPinned ? layers.indexOf(firstPinned) : layers.length, 0, layer);
+        list.value = layers.toSpliced(lowestAbove ? layers.indexOf(lowestAbove) : layers.length, 0, layer);
       }
     });
     const open = this.open.peek();

@@ -105,6 +105,18 @@ test("new terms that could not be had at the login are shown once they have come
   await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
 });
 
+test("terms that were accepted in another tab, or by a lost answer, wait no more", async () => {
+  const user = UserModel.instance;
+  await user.login("newterms", "Demo1234!");
+  await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
+  await sandbox.rule({ match: "message/handle", cut: true });
+  expect([user.mayPlay.value, await user.acceptTerms()]).toEqual([false, "accepted"]);
+  appLifecycleSubject.next("paused");
+  appLifecycleSubject.next("resumed");
+  await expect.poll(layers).toEqual([]);
+  await expect.poll(() => user.mayPlay.value).toBe(true);
+});
+
 test.each(["listed", "restricted"])("the registry sends the player %s away", async (userName) => {
   const user = await logIn(userName);
   await expect.poll(layers).toEqual(["dialog"]);

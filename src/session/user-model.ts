@@ -10,7 +10,7 @@ import {
   type Subscription,
 } from "rxjs";
 import { delay, instanceOf, isRefusal, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
-import { NavigatorService, openRoute } from "#/navigation";
+import { NavigatorService, route } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
@@ -41,6 +41,7 @@ const whenReached = (milestone: Milestone) =>
 
 const welcomeRetryPause = 15_000;
 const longestWaitForProfile = 10_000;
+const longestWaitForTerms = 5000;
 
 const provider = () => UserRestApiDataProvider.instance;
 
@@ -53,6 +54,12 @@ export class UserModel extends PlayerSession {
   readonly #playerIds = new ReplaySubject<string>(1);
   readonly #profileLoaded: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
   readonly #sessionReady: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
+
+  /** They wait for the player's answer. */
+  readonly #newTerms = signal<TermsAndConditionsResponse | undefined>(undefined);
+  #termsGate?: { close: (isAnswered?: boolean) => void };
+  /** The session's new terms have been asked for, whatever came of it. */
+  readonly #wereTermsAsked = signal(false);
 
   readonly #returns: Subscription;
   /** The session began without its profile: the terms and the registry are still to be checked. */
@@ -68,6 +75,10 @@ export class UserModel extends PlayerSession {
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
   readonly playerId = computed(() => this.profile.value.playerId);
+  /** False until it is known whether new terms wait for the player, and then until he has accepted them. */
+  readonly mayPlay = computed(
+    () => this.visitor.value === "guest" || (this.#wereTermsAsked.value && this.#newTerms.value === undefined),
+  );
   /** True while the login module asks about biometrics: other offers wait. */
   readonly isBiometricOfferOpen = signal(false);
 
@@ -89,7 +100,9 @@ export class UserModel extends PlayerSession {
       if (isLoggedIn) this.#welcome().catch(reportError);
     });
     this.#returns = appLifecycleSubject.subscribe((state) => {
-      if (state === "resumed" && this.#isWelcomeOwed) this.#welcome().catch(reportError);
+      if (state !== "resumed") return;
+      if (this.#isWelcomeOwed) this.#welcome().catch(reportError);
+      void this.hasAcceptedTerms().then((isAccepted) => isAccepted && this.#termsGate?.close(true));
     });
     AppLanguageModel.instance.appLocaleSubject.subscribe(({ languageTag }) => {
       void this.#saveLanguage(languageTag);
@@ -114,7 +127,7 @@ export class UserModel extends PlayerSession {
     this.#takeProfile(profile);
     if (checkLanguage && !mayBeOvertaken && isLanguageSaved()) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
-      await this.#checkTerms(profile);
+      await this.#checkTerms();
       if (!isSameSession()) return false;
     }
     this.#profileLoaded.next(profile);
@@ -225,6 +238,14 @@ export class UserModel extends PlayerSession {
     clearTimeout(this.#welcomeRetry);
   }
 
+  protected async hasAcceptedTerms() {
+    const [version, isSamePlayer] = [this.#newTerms.peek()?.version, this.watchPlayer()];
+    const profile = version && (await provider().getPlayer());
+    if (!profile || profile.properties.acceptedTC !== version || !isSamePlayer()) return false;
+    this.noteAcceptedTerms();
+    return true;
+  }
+
   protected recognise(profile: UserProfile, language: AppLocale | undefined) {
     this.#granted = { profile, language };
     this.#takeProfile(profile);
@@ -235,6 +256,9 @@ export class UserModel extends PlayerSession {
     this.#isWelcomeOwed = false;
     this.#granted = undefined;
     this.#unsavedLanguage = undefined;
+    this.#wereTermsAsked.value = false;
+    this.#newTerms.value = undefined;
+    this.#termsGate?.close();
     this.profile.value = UserProfile.initial;
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
@@ -260,6 +284,7 @@ export class UserModel extends PlayerSession {
   /** Without the profile nobody can bet. The player has been told once; the next tries are quiet. */
   #oweWelcome() {
     this.#isWelcomeOwed = true;
+    this.#wereTermsAsked.value = true;
     clearTimeout(this.#welcomeRetry);
     this.#welcomeRetry = setTimeout(() => {
       if (this.#isWelcomeOwed && isForeground()) this.#welcome({ showsFailure: false }).catch(reportError);
@@ -267,24 +292,39 @@ export class UserModel extends PlayerSession {
   }
 
   /** While the terms cannot be had the player goes on, but the question stays open. */
-  async #checkTerms({ properties }: UserProfile) {
+  async #checkTerms() {
     const isSameSession = this.watchSession();
     const ask = () => provider().getTermsAndConditions();
-    const askIfNew = async (terms?: TermsAndConditionsResponse) => {
-      if (terms?.version && terms.version !== properties.acceptedTC && isSameSession()) await this.#askForTerms();
+    const askIfNew = async (terms: TermsAndConditionsResponse | undefined) => {
+      if (!isSameSession()) return;
+      const isNew = terms?.version && terms.version !== this.profile.peek().properties.acceptedTC;
+      if (isNew) this.#newTerms.value ??= terms;
+      this.#wereTermsAsked.value = true;
+      if (isNew) await this.#askForTerms();
     };
-    const terms = await ask();
-    await askIfNew(terms);
+    const terms = await Promise.race([ask(), delay(longestWaitForTerms)]);
+    await askIfNew(terms || undefined);
     if (!terms) void untilAnswered(ask, isSameSession).then(askIfNew);
   }
 
   /** A renewal under the open terms screen waits for that screen, and opens no second one. */
   readonly #askForTerms = oneInFlight(async () => {
-    let isAnswered;
-    // A link or a push that leads home closes every screen, but is no answer.
-    do isAnswered = await openRoute("termsAndConditionsRoute", { mustAccept: true });
-    while (!isAnswered && this.visitor.peek() === "player");
-  });
+    const isSamePlayer = this.watchPlayer();
+    const screen = route("termsAndConditionsRoute", { newTerms: this.#newTerms.peek() });
+    let isAnswered: boolean | undefined;
+    // A screen that could not be downloaded has a way back, which is no answer.
+    while (!isAnswered && isSamePlayer()) {
+      const gate = { ...screen, address: undefined, pinned: "gate", closesOnBack: false } as const;
+      const shown = NavigatorService.instance.show(gate);
+      this.#termsGate = shown;
+      isAnswered = await shown.result;
+    }
+    if (!isSamePlayer()) return;
+    // A renewal may have brought the profile from before.
+    const { properties } = this.profile.peek();
+    this.#change({ properties: { ...properties, acceptedTC: this.#newTerms.peek()!.version } });
+    this.#newTerms.value = undefined;
+  }, currentPlayer);
 
   /** While the registry does not answer the player goes on, but the question stays open. */
   async #checkAndHandleExcludedUser(cnp: string) {

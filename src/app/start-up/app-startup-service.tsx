@@ -6,7 +6,7 @@ import { connectivitySubject, log, restartWithNewestRelease } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { CustomDialog, pictureAddress } from "#/ui";
 
-const blockingDialog = { kind: "dialog", scrim: "black", pinned: true } as const;
+const blockingDialog = { kind: "dialog", scrim: "black", pinned: "notice" } as const;
 
 const offlinePicture = "10_door_exit";
 
@@ -69,7 +69,7 @@ export class AppStartupService {
     let covered: readonly Layer[] = [];
     const showMaintenance = layerSwitch(() => {
       covered = open.peek();
-      return { ...route("maintenanceRoute"), pinned: true, closesOnBack: false };
+      return { ...route("maintenanceRoute"), pinned: "notice", closesOnBack: false };
     });
     RemoteConfig.instance.maintenanceSubject.subscribe((isOn) => {
       if (showMaintenance(isOn) && !isOn) leadHome(covered);

@@ -101,11 +101,11 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Carries out an action of a pop-up or of the terms message. */
-  async confirmPopup(actionId: number) {
+  async confirmPopup(actionId: number, policy = reported) {
     const path = encodedPath`/message/handle/${actionId}`;
     const request = () =>
       ExpiryAwareRequestHandler.instance.send("post", path, { body: { actionid: actionId }, isRepeatable: true });
-    await this.handleCall(request, reported);
+    await this.handleCall(request, policy);
   }
 
   /** Has a code sent to the profile's phone. */

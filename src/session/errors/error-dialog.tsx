@@ -1,4 +1,4 @@
-import { NavigatorService, openRoute } from "#/navigation";
+import { type Closable, type Content, NavigatorService, openRoute } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { CustomDialog, CustomElevationButton, DialogManager, OutlinedButton, showCustomDialog } from "#/ui";
 import { ExclusionType } from "../records/exclusion-type";
@@ -12,7 +12,7 @@ interface Choice {
   run?: () => unknown;
 }
 
-interface Frame {
+interface Frame extends Pick<Content, "pinned"> {
   animation?: string;
   canPopWithBack?: boolean;
   hideCloseButton?: boolean;
@@ -25,8 +25,8 @@ interface ErrorDialogOptions extends Frame {
   onButtonClick?: () => unknown;
 }
 
-function show(message: string, frame: Frame, main: Choice, refusal?: Choice) {
-  return DialogManager.show<boolean>(LumoraLocale.current.errorDialogTitleText, ({ close }) => {
+function show(message: string, { pinned, ...frame }: Frame, main: Choice, refusal?: Choice) {
+  const View = ({ close }: Closable<boolean>) => {
     const button = (Button: typeof OutlinedButton, { label, testId = "apiErrorDialogButton", run }: Choice) => (
       <Button
         isRound
@@ -48,7 +48,8 @@ function show(message: string, frame: Frame, main: Choice, refusal?: Choice) {
     );
     const bare = { showTitle: false, showMessage: false, showContinueButton: false };
     return <CustomDialog {...frame} {...bare} type="error" testId="" message="" customContent={content} />;
-  });
+  };
+  return DialogManager.show(LumoraLocale.current.errorDialogTitleText, View, { pinned });
 }
 
 function replaceScreenWithLogin() {

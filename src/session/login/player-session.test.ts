@@ -212,22 +212,24 @@ describe("after a restart", () => {
     const user = await restart();
     await user.autoLogin();
     await sandbox.rule({ match: "player/login", status: 503 });
-    expect([await user.acceptTerms(), dialogs()]).toEqual([false, 1]);
-    expect(await user.acceptTerms()).toBe(true);
+    expect([await user.acceptTerms(), dialogs()]).toEqual(["failed", 1]);
+    expect(await user.acceptTerms()).toBe("accepted");
     expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: "8" } });
   });
 
-  test("new terms do not try a refused password again, and ask for a login instead", async () => {
+  test("new terms do not try a refused password again, and ask for the right one instead", async () => {
     await rememberedPlayer();
     await sandbox.run("new-terms");
     await sandbox.run("password");
     const user = await restart();
     await user.autoLogin();
-    expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "player", 1]);
-    expect([await user.acceptTerms(), user.visitor.value, dialogs()]).toEqual([false, "guest", 1]);
-    appLifecycleSubject.next("resumed");
-    expect(await user.whenKnown()).toBe(false);
-    expect(await logins()).toHaveLength(2);
+    const answers = [await user.acceptTerms(), await user.acceptTerms(), await user.acceptTerms("Other1234!")];
+    expect([answers, user.visitor.value, dialogs()]).toEqual([
+      ["needsPassword", "needsPassword", "accepted"],
+      "player",
+      0,
+    ]);
+    expect(await logins()).toHaveLength(3);
   });
 
   test("whoever logged out stays out, even though the platform never heard of it", async () => {
@@ -292,7 +294,7 @@ test("pending terms stay with their player", async () => {
   expect([await pendingAfterLogin("newterms"), await pendingAfterLogin("demo")]).toEqual([true, false]);
   expect([await pendingAfterLogin("newterms"), await user.acceptTerms(), user.termsAccepted.value]).toEqual([
     true,
-    true,
+    "accepted",
     true,
   ]);
   expect(await pendingAfterLogin("newterms")).toBe(false);

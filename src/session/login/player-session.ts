@@ -12,7 +12,7 @@ import {
   ComtradeRestApiExceptionHandler,
   hasReason,
 } from "../errors/comtrade-rest-api-exception-handler";
-import { showPlatformError } from "../errors/error-dialog";
+import { showErrorDialog, showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
 import { type Grant, inTurnForToken, Refusal, restoreSession, tellOverFirstScreen } from "./restore-session";
@@ -161,27 +161,31 @@ export abstract class PlayerSession extends BaseModel {
     await Promise.all([told, callLogout && stored && stored !== token && provider().logOut(stored)]);
   }
 
-  /** False when the platform has not taken it; a dialog has told that. */
-  async acceptTerms() {
+  /**
+   * The platform names the action that accepts new terms only in the answer to a login. Where no password is stored,
+   * or it has been changed elsewhere, the player has to type it. A dialog has told any other failure.
+   */
+  async acceptTerms(typedPassword = ""): Promise<"accepted" | "failed" | "needsPassword"> {
     const isSamePlayer = this.watchPlayer();
     try {
       if (this.#terms.actionId === undefined) {
-        const { password } = await StoredLogin.credentials();
-        if (!password) {
-          // Its token would bring the session back at the next return to the front, and the terms with it.
-          void this.logout();
-          return this.#askForLogin("PlayerTokenExpired");
-        }
-        await this.confirmPassword(password).catch(forgetRefused(password));
+        const password = typedPassword || (await StoredLogin.credentials()).password;
+        if (!password) return "needsPassword";
+        await this.confirmPassword(password, { callExceptionHandler: false }).catch(forgetRefused(password));
       }
       const { actionId } = this.#terms;
-      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);
-    } catch {
-      return false;
+      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId, { callExceptionHandler: false });
+    } catch (failure) {
+      const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
+      if (errorMessage === "InvalidCredentials") return "needsPassword";
+      if (await this.hasAcceptedTerms()) return "accepted";
+      if (isSamePlayer())
+        void showErrorDialog(errorMessage, { isNativeError: true, ctErrorStatusId: statusId, pinned: "gate" });
+      return "failed";
     }
-    if (!isSamePlayer()) return false;
-    this.#terms.actionId = 0;
-    return (this.termsAccepted.value = true);
+    if (!isSamePlayer()) return "failed";
+    this.noteAcceptedTerms();
+    return "accepted";
   }
 
   dispose() {
@@ -196,6 +200,13 @@ export abstract class PlayerSession extends BaseModel {
     return () => generation === this.#generation && !this.#isOutdated;
   }
 
+  protected noteAcceptedTerms() {
+    this.#terms.actionId = 0;
+    this.termsAccepted.value = true;
+  }
+
+  /** Another tab may have accepted them, or a request whose answer was lost. */
+  protected abstract hasAcceptedTerms(): Promise<boolean>;
   protected abstract recognise(profile: UserProfile, language: AppLocale | undefined): void;
   protected abstract forgetPlayer(): void;
 
@@ -285,15 +296,10 @@ export abstract class PlayerSession extends BaseModel {
       ? ComtradeErrorMessage.of(refusal?.failure)
       : this.#expiry;
     this.#end();
-    this.#askForLogin(errorMessage, statusId);
+    NavigatorService.instance.popUntil();
+    void showPlatformError(errorMessage, statusId);
     // A newer token is another tab's, whose session may be alive and well.
     if (["", token].includes(await StoredLogin.jwtToken())) await DeviceLogin.end(login);
-  }
-
-  #askForLogin(errorCode: string, statusId?: number) {
-    NavigatorService.instance.popUntil();
-    void showPlatformError(errorCode, statusId);
-    return false;
   }
 
   #begin(grant: Grant, login: DeviceLogin) {

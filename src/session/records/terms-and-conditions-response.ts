@@ -20,7 +20,8 @@ export const TermsAndConditionsResponse = {
 
 declare global {
   interface RouteArguments {
-    termsAndConditionsRoute: { mustAccept?: boolean };
+    /** With new terms, the screen is their gate: the player accepts them or leaves. */
+    termsAndConditionsRoute: { newTerms?: TermsAndConditionsResponse };
   }
 
   interface RouteResults {

@@ -126,5 +126,5 @@ export function CustomDialog(props: Props) {
 /** Answers true after continue, false after cancel, and nothing when it was closed another way. */
 export function showCustomDialog(key: string, message: string, type: DialogType, options: CustomDialogOptions = {}) {
   const View = () => <CustomDialog {...options} testId={key} message={message} type={type} />;
-  return DialogManager.show<boolean>(options.title || defaultsOf(type).title, View, options.barrierColor);
+  return DialogManager.show<boolean>(options.title || defaultsOf(type).title, View, { scrim: options.barrierColor });
 }

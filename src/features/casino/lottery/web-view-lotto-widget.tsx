@@ -55,7 +55,7 @@ export default function WebViewLottoWidget() {
 
   return (
     <div class={css.page} data-testid="lottery_widget_key">
-      {launched === wanted && visitor !== "arriving" ? (
+      {launched === wanted && UserModel.instance.mayPlay.value ? (
         <Lottery isDemo={visitor === "guest"} isRestarted={restarts > 0} onRestart={restart} />
       ) : (
         <CenteredSpinner />

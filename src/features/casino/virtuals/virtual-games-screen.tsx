@@ -76,10 +76,10 @@ function GameTabs({ firstId }: { firstId: string | undefined }) {
         onSelected={(at) => choose(games[at]?.externalGameId)}
       />
       <div class={css.game} role="tabpanel" aria-label={game.gameName}>
-        {UserModel.instance.visitor.value === "arriving" ? (
-          <CenteredSpinner />
-        ) : (
+        {UserModel.instance.mayPlay.value ? (
           <NSoftWebViewGameWidget key={game.externalGameId} game={game} />
+        ) : (
+          <CenteredSpinner />
         )}
       </div>
     </>

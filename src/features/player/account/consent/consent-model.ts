@@ -28,7 +28,7 @@ export class ConsentModel {
     const isFree = () => !navigator.top.peek()?.pinned;
     if (!isFree()) await firstValueFrom(navigator.changes$.pipe(filter(isFree)));
     const question = route("consentManagementRoute", { isFromSettings: false });
-    await navigator.push({ ...question, address: undefined, pinned: true, closesOnBack: false });
+    await navigator.push({ ...question, address: undefined, pinned: "question", closesOnBack: false });
   }
 
   initConsentValues() {

@@ -51,6 +51,6 @@ export const showRealityCheckDialog = (hours: ReadonlySignal<number>) =>
     label: LumoraLocale.current.realityCheckDialogTitle,
     closesOnBack: false,
     // Only the player answers it: not a payment's outcome or a link that leads home.
-    pinned: true,
+    pinned: "question",
     View: ({ close }) => <RealityCheckDialog hours={hours} close={close} />,
   });

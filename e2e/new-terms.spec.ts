@@ -1,0 +1,57 @@
+import type { App } from "./drivers/app";
+import { expect, test } from "./drivers/journey";
+import { logInAndBeRemembered } from "./drivers/login";
+
+const linkedGame = "/casino/joaca?game=sapte-de-foc";
+const terms = (app: App) => app.screen("termsAndConditionsRoute");
+const accept = ({ page }: App) => page.getByTestId("termsAndConditionsAcceptButton");
+const game = ({ page }: App) => page.getByTestId("gameFrame");
+
+/** The sportsbook asks for its own session by the same call. */
+async function launches({ sandbox }: App) {
+  const calls = await sandbox.calls("POST pgapi/api/portal/v1/prod-game");
+  return calls.filter(({ body }) => (body as { extGameId: string }).extGameId === "sapte-de-foc");
+}
+
+test("a link's game starts only once new terms have been accepted", async ({ app, page, sandbox }) => {
+  await logInAndBeRemembered(app);
+  await sandbox.run("new-terms");
+  // The platform takes an acceptance only after a login, and the stored password no longer serves.
+  await sandbox.run("password");
+  await app.open(linkedGame);
+  await expect(accept(app)).toBeVisible();
+  await expect(page.locator('[data-layer="playGameScreenRoute"]')).toBeAttached();
+  await app.wait(5000);
+  expect(await launches(app)).toEqual([]);
+
+  const password = page.getByTestId("termsAndConditionsPasswordField").locator("input");
+  await accept(app).click();
+  await password.fill("Wrong1234!");
+  await accept(app).click();
+  await expect(terms(app).getByRole("alert")).toHaveText("Parolă invalidă");
+  await password.fill("Other1234!");
+  await sandbox.rule({ match: "message/handle", status: 503 });
+  await accept(app).click();
+  await app.dialog.getByRole("button", { name: "OK" }).click();
+  await accept(app).click();
+  await expect(game(app)).toBeVisible();
+  expect(await launches(app)).toHaveLength(1);
+});
+
+test("new terms interrupt a running game, and stay in front of whatever opens by itself", async ({ app, sandbox }) => {
+  await logInAndBeRemembered(app);
+  await app.open(linkedGame);
+  await expect(game(app)).toBeVisible();
+  await sandbox.run("new-terms");
+  await sandbox.run("expire-sessions");
+  await app.wait(60_000);
+  await expect(accept(app)).toBeVisible();
+  await expect(game(app)).toHaveCount(0);
+
+  await app.wait(3_600_000);
+  await expect(app.page.getByTestId("realityCheckDialog")).toBeAttached();
+  await accept(app).click();
+  await app.page.getByTestId("realityCheckDialogContinueButton").click();
+  await expect(game(app)).toBeVisible();
+  expect(await launches(app)).toHaveLength(2);
+});

@@ -55,3 +55,16 @@ test("new terms interrupt a running game, and stay in front of whatever opens by
   await expect(game(app)).toBeVisible();
   expect(await launches(app)).toHaveLength(2);
 });
+
+test("the registry ends the play of a barred player, whether or not he has answered new terms", async ({
+  app,
+  sandbox,
+}) => {
+  await logInAndBeRemembered(app);
+  await sandbox.run("new-terms");
+  await sandbox.run("registry", { player: "demo", status: "AUTOEXCLUS" });
+  await app.open(linkedGame);
+  await expect(app.page.getByTestId("excludedUserDialogButtonKey")).toBeVisible();
+  await expect(terms(app)).toHaveCount(0);
+  expect(await launches(app)).toEqual([]);
+});

@@ -118,7 +118,8 @@ test("terms that were accepted in another tab, or by a lost answer, wait no more
 });
 
 test.each(["listed", "restricted"])("the registry sends the player %s away", async (userName) => {
-  const user = await logIn(userName);
+  const user = UserModel.instance;
+  await user.login(userName, "Demo1234!");
   await expect.poll(layers).toEqual(["dialog"]);
   expect([user.visitor.value, (await sandbox.calls("player/logout")).length]).toEqual(["guest", 1]);
 });

@@ -127,6 +127,7 @@ export class UserModel extends PlayerSession {
     this.#takeProfile(profile);
     if (checkLanguage && !mayBeOvertaken && isLanguageSaved()) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
+      this.#checkAndHandleExcludedUser(profile.cnp).catch(reportError);
       await this.#checkTerms();
       if (!isSameSession()) return false;
     }
@@ -277,7 +278,6 @@ export class UserModel extends PlayerSession {
     // After a renewal the new session's own welcome goes on from here.
     if (!isSameSession()) return true;
     this.#sessionReady.next(this.profile.peek());
-    this.#checkAndHandleExcludedUser(this.profile.peek().cnp).catch(reportError);
     return true;
   }
 

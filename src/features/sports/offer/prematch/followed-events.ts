@@ -1,14 +1,54 @@
-import { delay, oneInFlight, untilAnswered } from "#/core";
-import { pauses } from "./pauses";
+import { interval } from "rxjs";
+import { delay, untilAnswered } from "#/core";
+import { pauses, retryPause } from "./pauses";
 import type { Event } from "./records/event";
 
 /** Odds that are behind for longer are locked until they are right again. */
 const patience = 4000;
+/** An answer that takes longer may be lost. It is asked for again, and the first to come counts. */
+const longestAnswer = 10_000;
+/** The rows of a screen come one by one, and are asked for together. */
+const gatherTime = 20;
 
 interface Remedies {
-  /** Brings the events up to date as far as it can. */
-  readonly refresh: (behind: readonly Event[]) => Promise<unknown>;
-  readonly lock: (behind: readonly Event[]) => void;
+  /** Asks for all these events at once. Gives for each of them the answer that it waits for. */
+  readonly refresh: (behind: readonly Event[]) => (event: Event) => Promise<unknown>;
+  readonly lock: (event: Event) => void;
+}
+
+/** Brings one event up to date, with questions and pauses of its own. */
+class CatchUp {
+  readonly #refresh: () => Promise<unknown>;
+  readonly #late;
+  #round = 0;
+  #failures = 0;
+
+  constructor(refresh: () => Promise<unknown>, lock: () => void) {
+    this.#refresh = refresh;
+    this.#late = interval(patience).subscribe(lock);
+  }
+
+  /** At once, whatever becomes of an earlier question. */
+  async ask() {
+    const round = ++this.#round;
+    const isWanted = () => round === this.#round;
+    const pause = { first: retryPause(this.#failures), longest: pauses.longest };
+    await untilAnswered(
+      async () => {
+        await Promise.race([this.#refresh().catch(() => undefined), delay(longestAnswer)]);
+        if (!isWanted()) return true;
+        this.#failures++;
+        return undefined;
+      },
+      isWanted,
+      pause,
+    );
+  }
+
+  end() {
+    this.#round++;
+    this.#late.unsubscribe();
+  }
 }
 
 /**
@@ -19,9 +59,12 @@ export class FollowedEvents {
   /** By the event's id, since every pushed odd asks for it. */
   readonly #followers = new Map<number, readonly { readonly event: Event }[]>();
   readonly #remedies: Remedies;
+  /** One for each followed event that is behind. */
+  readonly #catchUps = new Map<Event, CatchUp>();
   /** What was brought up to date since the last gap; undefined before the first. */
   #current: WeakSet<Event> | undefined;
-  #late: ReturnType<typeof setInterval> | undefined;
+  #gathered: Event[] = [];
+  #asking: Promise<(event: Event) => Promise<unknown>> | undefined;
 
   constructor(remedies: Remedies) {
     this.#remedies = remedies;
@@ -30,18 +73,19 @@ export class FollowedEvents {
   /** Until the returned function is called. */
   follow(event: Event) {
     const follower = { event };
-    const others = () => (this.#followers.get(event.id) ?? []).filter((each) => each !== follower);
+    const others = () => this.#followersOf(event.id).filter((each) => each !== follower);
     this.#followers.set(event.id, [...others(), follower]);
-    if (this.isBehind(event)) void this.#catchUp();
+    if (this.isBehind(event) && !this.#catchUps.has(event)) this.#catchUp(event);
     return () => {
       const left = others();
       if (left.length) this.#followers.set(event.id, left);
       else this.#followers.delete(event.id);
+      if (!left.some((each) => each.event === event)) this.#endCatchUp(event);
     };
   }
 
   withId(id: number) {
-    return (this.#followers.get(id) ?? []).map(({ event }) => event);
+    return this.#followersOf(id).map(({ event }) => event);
   }
 
   /** Gives a function that tells whether there has been another gap since. */
@@ -55,42 +99,50 @@ export class FollowedEvents {
   }
 
   setCurrent(events: Iterable<Event>) {
-    if (this.#current) for (const event of events) this.#current.add(event);
+    if (!this.#current) return;
+    for (const event of events) {
+      this.#current.add(event);
+      this.#endCatchUp(event);
+    }
   }
 
   noteGap() {
     this.#current = new WeakSet();
-    void this.#catchUp();
+    for (const event of new Set([...this.#followers.values()].flat().map((each) => each.event))) this.#catchUp(event);
   }
 
   /** Has them refreshed, as after a gap. */
   doubt(events: readonly Event[]) {
-    for (const event of events) this.#current?.delete(event);
-    if (events.length) void this.#catchUp();
+    for (const event of events) if (this.#current?.delete(event)) this.#catchUp(event);
   }
 
   dispose() {
-    clearInterval(this.#late);
+    for (const event of this.#catchUps.keys()) this.#endCatchUp(event);
   }
 
-  get #behind() {
-    return [...new Set([...this.#followers.values()].flat().map(({ event }) => event))].filter((event) =>
-      this.isBehind(event),
-    );
+  #followersOf(id: number) {
+    return this.#followers.get(id) ?? [];
   }
 
-  readonly #catchUp = oneInFlight(async () => {
-    this.#late = setInterval(() => this.#remedies.lock(this.#behind), patience);
-    await untilAnswered(() => this.#refresh(), undefined, pauses);
-    clearInterval(this.#late);
-  });
+  #catchUp(event: Event) {
+    const lock = () => this.#remedies.lock(event);
+    const catchUp = this.#catchUps.get(event) ?? new CatchUp(() => this.#refresh(event), lock);
+    this.#catchUps.set(event, catchUp);
+    void catchUp.ask();
+  }
 
-  /** Undefined when some are still behind. */
-  async #refresh(): Promise<true | undefined> {
-    await delay(0); // The rows of a screen come one by one.
-    const behind = this.#behind;
-    if (!behind.length) return true;
-    await this.#remedies.refresh(behind);
-    return this.#behind.some((event) => behind.includes(event)) ? undefined : this.#refresh();
+  #endCatchUp(event: Event) {
+    this.#catchUps.get(event)?.end();
+    this.#catchUps.delete(event);
+  }
+
+  async #refresh(event: Event) {
+    this.#gathered.push(event);
+    this.#asking ??= delay(gatherTime).then(() => {
+      this.#asking = undefined;
+      return this.#remedies.refresh([...new Set(this.#gathered.splice(0))]);
+    });
+    const answerFor = await this.#asking;
+    await answerFor(event);
   }
 }

@@ -34,7 +34,7 @@ export class PrematchOffer {
   /** Events of the lists, and copies that were fetched apart. */
   readonly followed = new FollowedEvents({
     refresh: (events) => this.#refreshAll(events),
-    lock: (events) => this.#lock(events),
+    lock: (event) => this.#lockWithdrawn(event, Event.initial),
   });
   /** Events that were given all their markets, which the list does not bring. By id: they may leave and return. */
   readonly #detailed = new Set<number>();
@@ -196,17 +196,24 @@ export class PrematchOffer {
     return held;
   }
 
-  /** By few and small queries. */
-  async #refreshAll(events: readonly Event[]) {
+  /** By few and small queries. Gives for each event the one that it waits for. */
+  #refreshAll(events: readonly Event[]) {
     const ofBonuses = events.filter((event) => this.dailyBonuses.includes(event));
     const ofList = events.filter((event) => this.#isInList(event)).sort((a, b) => +a.startsAt - +b.startsAt);
     while (ofList.length && this.#countUpTo(ofList) > weight * ofList.length) ofList.pop();
-    const others = events.filter((event) => !ofBonuses.includes(event) && !ofList.includes(event));
-    await Promise.allSettled([
-      ofBonuses.length && this.loadDailyBonuses(),
-      ofList.length && this.#refreshListed(ofList),
-      ...[...new Set(others.map(({ id }) => id))].map((id) => this.#refresh(id)),
-    ]);
+    const hasMissedPushes = this.followed.watchGaps();
+    const bonuses = ofBonuses.length ? this.loadDailyBonuses() : undefined;
+    const list = ofList.length ? this.#refreshListed(ofList) : undefined;
+    const refreshOnce = new Map(events.map(({ id }) => [id, oneInFlight(() => this.#refresh(id))]));
+    return async (event: Event) => {
+      if (ofBonuses.includes(event)) return bonuses;
+      if (ofList.includes(event)) {
+        await list;
+        // Otherwise it has left the offer or was moved.
+        if (hasMissedPushes() || !this.followed.isBehind(event)) return undefined;
+      }
+      return refreshOnce.get(event.id)!();
+    };
   }
 
   /** Brought by the list, with the main market alone. */
@@ -231,15 +238,12 @@ export class PrematchOffer {
   async #refreshListed(events: readonly Event[]) {
     const hasMissedPushes = this.followed.watchGaps();
     const sportIds = [...new Set(events.map(({ sportId }) => String(sportId)))];
-    await this.loadList(() => true, { sportIds, to: new Date(+events.at(-1)!.startsAt + 60_000) });
+    await this.loadList(() => !hasMissedPushes(), { sportIds, to: new Date(+events.at(-1)!.startsAt + 60_000) });
     if (hasMissedPushes()) return;
     for (const copy of events) {
       const listed = this.events.peek().get(copy.id);
       if (listed && listed !== copy && !this.followed.isBehind(listed)) this.#adopt(listed, copy);
     }
-    // They have left the offer or were moved.
-    const missing = events.filter((event) => this.followed.isBehind(event));
-    await Promise.all([...new Set(missing.map(({ id }) => id))].map((id) => this.#refresh(id)));
   }
 
   /** All copies of an event, whatever their markets. */
@@ -261,11 +265,6 @@ export class PrematchOffer {
 
   #lockWithdrawn(held: Event, fresh: Event) {
     const changes = held.lockWithdrawn(fresh);
-    if (changes.size) this.#tell({ kind: "BetChangedOddsState", changes });
-  }
-
-  #lock(events: readonly Event[]) {
-    const changes = new Map(events.flatMap((event) => [...event.lockWithdrawn(Event.initial)]));
     if (changes.size) this.#tell({ kind: "BetChangedOddsState", changes });
   }
 

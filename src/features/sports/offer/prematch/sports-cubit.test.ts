@@ -185,6 +185,23 @@ test("after a gap, odds on the screen that cannot be had are locked until they c
   await expect.poll(() => homeWin(first)?.active).toBe(true);
 });
 
+test("an answer that was lost holds up neither the other events nor the next gap", async () => {
+  const { cubit, homeWin } = await load();
+  const pages = await Promise.all([first, second].map((id) => cubit.fetchEvent(id)));
+  for (const page of pages) cubit.follow(page!);
+  const odds = () => [first, second].map((id) => homeWin(id)?.odd);
+  const gapWith = async (odd: number) => {
+    await sandbox.rule({ match: "SEND distribution", silent: true, times: 2 });
+    for (const event of [first, second]) await sandbox.run("odd", { event, odd });
+    await sandbox.run("drop", { feed: "distribution" });
+  };
+  await sandbox.rule({ match: `events/${first}`, silent: true });
+  await gapWith(8);
+  await expect.poll(odds).toContain(8);
+  await gapWith(9);
+  await expect.poll(odds).toEqual([9, 9]);
+});
+
 test("while the feed stays away, what is on the screen is asked for", async () => {
   const { cubit, homeWin } = await load();
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });

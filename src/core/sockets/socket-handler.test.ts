@@ -1,4 +1,5 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { appLifecycleSubject } from "#/platform";
 import { echoFeed, withSandbox } from "#test";
 import { BaseApiSocketHandler } from "./socket-handler";
 
@@ -51,4 +52,19 @@ test("a dropped feed returns after a pause, as one connection that subscribes fi
   await expect.poll(() => heard.slice(1)).toEqual([{ subscribe: true }, { queued: true }]);
   expect(await sandbox.calls("OPEN echo")).toHaveLength(3);
   expect(await sandbox.read("connections")).toEqual(["echo/socket.io"]);
+});
+
+test.each([
+  [29, 1],
+  [30, 2],
+])("a return to the app after %i s leaves %i connection(s) made", async (seconds, connections) => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const { handler, heard } = open();
+  await expect.poll(() => handler.connected$.value).toBe(true);
+  appLifecycleSubject.next("paused");
+  vi.setSystemTime(Date.now() + seconds * 1000);
+  appLifecycleSubject.next("resumed");
+  handler.sendMessage("say", { back: true });
+  await expect.poll(() => heard).toEqual([{ back: true }]);
+  expect(await sandbox.calls("OPEN echo")).toHaveLength(connections);
 });

@@ -1,4 +1,13 @@
-import { BehaviorSubject, type Observable, Subject, type Subscription, switchMap, timer } from "rxjs";
+import {
+  BehaviorSubject,
+  filter,
+  type Observable,
+  Subject,
+  type Subscription,
+  switchMap,
+  timeInterval,
+  timer,
+} from "rxjs";
 import { appLifecycleSubject, feedEndpoint, isForeground, log } from "#/platform";
 import { toLocalIsoString } from "../format/dates";
 import { decodeJson, isJson, type Json } from "../json/decode";
@@ -6,6 +15,14 @@ import { type FeedSocket, loadSocketClient, type SocketClient } from "./socket-c
 
 const firstRetry = 1000;
 const longestRetry = 5000;
+/** A phone may end the connections of a page that was away for longer, and tell it nothing. */
+const longestAbsence = 30_000;
+
+/** The player comes back to the app after a while. */
+export const lateReturns = appLifecycleSubject.pipe(
+  timeInterval(),
+  filter(({ value, interval }) => value === "resumed" && interval >= longestAbsence),
+);
 
 /**
  * One Socket.IO connection to one feed, kept alive with a growing pause between attempts. It connects on first use.
@@ -47,6 +64,7 @@ export abstract class BaseApiSocketHandler {
     this.#lifecycle = appLifecycleSubject.pipe(switchMap(() => timer(1000))).subscribe(() => {
       if (isForeground() && !this.#socket) this.reloadData();
     });
+    this.#lifecycle.add(lateReturns.subscribe(() => this.reloadData()));
     this.reloadData();
   }
 

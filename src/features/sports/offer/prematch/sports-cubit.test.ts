@@ -214,6 +214,11 @@ test("while the feed stays away, what is on the screen is asked for", async () =
     await vi.advanceTimersByTimeAsync(15_000);
     await expect.poll(() => homeWin(first)?.odd).toBe(odd);
   }
+  await sandbox.run("odd", { event: first, odd: 10 });
+  vi.advanceTimersByTime(3000);
+  for (const state of ["paused", "resumed"] as const) appLifecycleSubject.next(state);
+  vi.useRealTimers();
+  await expect.poll(() => homeWin(first)?.odd).toBe(10);
 });
 
 test("an open event that the list no longer brings stays open while the service offers it", async () => {

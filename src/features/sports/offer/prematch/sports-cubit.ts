@@ -13,7 +13,7 @@ import {
   throttleTime,
   timer,
 } from "rxjs";
-import { delay, instanceOf, StateHolder, untilAnswered } from "#/core";
+import { delay, instanceOf, lateReturns, StateHolder, untilAnswered } from "#/core";
 import { appLifecycleSubject, connectivitySubject, isForeground } from "#/platform";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { stableGroups } from "../lists";
@@ -228,22 +228,22 @@ export class SportsCubit extends StateHolder<SportsState> {
   #listen() {
     const socket = DistributionApiSocketHandler.instance;
     const listening = socket.addEventStream().subscribe((it) => WriteBundles.instance.add(() => this.#offer.hear(it)));
-    // What was pushed while the socket was away is lost.
-    const returns = socket.connected$.pipe(filter((isConnected) => isConnected && this.#hasAskedForList));
-    const atMostEvery = (ms: number) => returns.pipe(throttleTime(ms, asyncScheduler, { trailing: true }));
-    listening.add(atMostEvery(followedInterval).subscribe(() => this.#offer.followed.noteGap()));
-    listening.add(atMostEvery(listInterval).subscribe(() => void this.#loadOffer()));
-    const absences = socket.connected$.pipe(
-      switchMap((isConnected) => (isConnected ? EMPTY : timer(absenceStart(), absenceInterval))),
-      filter(() => this.hasEvents.peek() && isForeground()),
-    );
-    listening.add(absences.subscribe(() => this.#offer.followed.noteGap()));
-    const networkReturns = connectivitySubject.pipe(skip(1), filter(Boolean));
-    listening.add(networkReturns.subscribe(() => this.#retryNow?.()));
     const resumes = appLifecycleSubject.pipe(
       skip(1),
       filter((state) => state === "resumed"),
     );
+    const atMostEvery = (ms: number) => throttleTime(ms, asyncScheduler, { trailing: true });
+    // What was pushed while the socket was away is lost.
+    const returns = socket.connected$.pipe(filter((isConnected) => isConnected && this.#hasAskedForList));
+    listening.add(returns.pipe(atMostEvery(listInterval)).subscribe(() => void this.#loadOffer()));
+    const absences = socket.connected$.pipe(
+      switchMap((isConnected) => (isConnected ? EMPTY : merge(resumes, timer(absenceStart(), absenceInterval)))),
+      filter(() => this.hasEvents.peek() && isForeground()),
+    );
+    const gaps = merge(returns, absences, lateReturns).pipe(atMostEvery(followedInterval));
+    listening.add(gaps.subscribe(() => this.#offer.followed.noteGap()));
+    const networkReturns = connectivitySubject.pipe(skip(1), filter(Boolean));
+    listening.add(networkReturns.subscribe(() => this.#retryNow?.()));
     listening.add(
       resumes.subscribe(() => {
         this.removeOutdatedEvents();

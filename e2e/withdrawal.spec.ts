@@ -38,7 +38,7 @@ test("an unverified player is led to the documents", async ({ app, page }) => {
   await expect(app.screen("myDocumentsRoute")).toBeVisible();
 });
 
-test("without a position all agencies are listed; a town is searched, and 500 lei give a code", async ({
+test("without a position all agencies are listed; a town is searched, and 500 lei give a code that stays", async ({
   app,
   page,
   sandbox,
@@ -56,12 +56,17 @@ test("without a position all agencies are listed; a town is searched, and 500 le
   await page.getByTestId("withdrawalCashContinueButton").click();
   await cashier.withdraw(500);
   await expect(app.dialog).toContainText(/Prezintă codul \d{8} în agenție/);
+  const [code] = /\d{8}/.exec(await app.dialog.innerText())!;
   expect(await cashier.sent("clubs/withdraw")).toMatchObject([
     { clubId: 3011, amount: 500, withdrawalType: "INSTANT" },
   ]);
   await app.back();
   await expect(cashier.withdrawalScreen).toBeHidden();
   expect(await sandbox.balance()).toBe(500);
+
+  await app.open("/transactionHistoryInfoAppRoute?tab=1");
+  await page.getByRole("button", { name: "Retrageri cash" }).click();
+  await expect(page.getByTestId("transactionHistoryCard").first()).toContainText(`Prezintă în agenție${code}`);
 });
 
 test.describe("a player in Cluj", () => {

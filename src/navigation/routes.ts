@@ -89,6 +89,7 @@ declare global {
     loginRoute: LoginScreenArguments;
     /** With `isCash`, the withdrawals shown first are those at an agency. */
     transactionHistoryInfoRoute: { tab?: number; isCash?: boolean };
+    pendingWithdrawalsRoute: { isCash?: boolean };
     limitsRoute: { tab?: number };
     bonusHistoryRoute: { tab?: number };
     settingsRoute: { tab?: number };

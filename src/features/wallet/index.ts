@@ -4,6 +4,7 @@ export { askAheadForBalance } from "./balance/balance-rest-api-data-provider";
 export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";
 export { askAgain } from "./payments/ask-again";
+export { type CashWithdrawal, CashWithdrawals } from "./payments/cash-withdrawals";
 export { hasUserDeposited } from "./payments/has-user-deposited";
 export type { Checkout, WithdrawalType } from "./payments/money-movements";
 export { PaymentInstrumentItem } from "./payments/payment-instrument";

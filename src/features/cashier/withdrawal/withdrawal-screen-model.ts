@@ -9,7 +9,7 @@ import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import type { Ending } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
-import { showUnknownWithdrawal, showWithdrawalSuccess, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
+import { tellCashWithdrawal, tellOnlineWithdrawal, tellOwedWithdrawals } from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
 import { AgencyRefusal, WithdrawalRequests } from "./withdrawal-requests";
 
@@ -114,12 +114,10 @@ export class WithdrawalScreenModel {
   /** The outcome is told even if the screen has been closed meanwhile: it may hold the code. */
   async #withdrawCash({ marketingSourceId }: Agency, amount: number) {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const request = WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount);
-    const done = await request.catch(() => "unknown" as const);
-    if (!isSamePlayer()) return;
-    WithdrawalRequests.instance.setTold();
-    if (done === "unknown") return showUnknownWithdrawal(this.close);
-    if (!(done instanceof AgencyRefusal)) return showWithdrawalSuccess(this.close, { ...done, amount });
+    const done = await WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount);
+    // He may have come back in the meantime.
+    if (!isSamePlayer()) return tellOwedWithdrawals();
+    if (!(done instanceof AgencyRefusal)) return tellCashWithdrawal(done, this.close);
     const closed = showPlatformFailure(done.failure, LumoraLocale.current.withdrawalScreenErrorDialogText);
     refreshMoney();
     await closed;

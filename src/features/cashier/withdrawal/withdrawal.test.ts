@@ -1,12 +1,14 @@
 import { expect, test, vi } from "vitest";
+import { RemoteConfig } from "#/config";
 import { resetInstances } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { NavigatorService } from "#/navigation";
-import { UserModel } from "#/session";
+import { appLifecycleSubject } from "#/platform";
+import { StoredLogin, UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../methods/payment-model";
-import { successWording, tellOwedWithdrawal } from "./outcome/outcome-dialogs";
+import { successWording, tellOwedWithdrawals } from "./outcome/outcome-dialogs";
 import { WithdrawalScreenModel } from "./withdrawal-screen-model";
 
 const sandbox = withSandbox();
@@ -134,15 +136,50 @@ test.each([
   expect(dialogs.at(-1)).toBe(title);
 });
 
-test("a cash withdrawal whose answer a reload has lost is told at the next start, once", async () => {
-  const { screen } = await cashPage(500);
-  await sandbox.rule({ match: "clubs/withdraw", silent: true });
-  void screen.submit();
-  await expect.poll(() => sandbox.balance()).toBe(500);
-  resetInstances();
+test("a cash withdrawal whose session has just ended is still an instant one", async () => {
+  const { screen, dialogs } = await cashPage(500);
+  await RemoteConfig.instance.initialise();
+  await StoredLogin.saveCredentials({ username: "demo", password: UserModel.instance.password });
+  await sandbox.run("expire-sessions");
+  await screen.submit();
+  expect([dialogs.at(-1), await typesSent()]).toEqual([booked, ["INSTANT", "INSTANT"]]);
+});
+
+test("cash withdrawals whose answers a reload has lost are told to their player, once each", async () => {
+  for (const [lei, left] of [
+    [300, 700],
+    [500, 200],
+  ] as const) {
+    const { screen } = await cashPage(lei);
+    await sandbox.rule({ match: "clubs/withdraw", silent: true });
+    void screen.submit();
+    await expect.poll(() => sandbox.balance()).toBe(left);
+    resetInstances();
+  }
+  const stranger = await open("collector");
+  await tellOwedWithdrawals();
+  await UserModel.instance.logout();
+  expect(stranger.dialogs).toEqual([]);
+
   const { dialogs } = await open();
-  await tellOwedWithdrawal();
-  await tellOwedWithdrawal();
+  appLifecycleSubject.next("paused");
+  await tellOwedWithdrawals();
+  appLifecycleSubject.next("resumed");
+  await tellOwedWithdrawals();
+  await tellOwedWithdrawals();
+  expect(dialogs).toEqual([booked, booked]);
+});
+
+test("an answer that comes after a logout is told when its player is back, with the code", async () => {
+  const { screen, dialogs } = await cashPage(500);
+  await sandbox.rule({ match: "clubs/withdraw", delay: 3_600_000 });
+  const pressed = screen.submit();
+  await expect.poll(() => sandbox.balance()).toBe(500);
+  await UserModel.instance.logout({ callLogout: false });
+  await logIn();
+  dialogs.length = 0;
+  await sandbox.run("advance", { ms: 3_600_000 });
+  await pressed;
   expect(dialogs).toEqual([booked]);
 });
 

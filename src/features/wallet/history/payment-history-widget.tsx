@@ -8,7 +8,7 @@ import { type HistoryHeader, HistoryList, HistoryPage, PeriodDropdown } from "./
 import { HistoryPager } from "./history-pager";
 import { displayAmount, displayDate, getTypeStringById, transactionStatusOf } from "./history-texts";
 import css from "./history.module.css";
-import { TransactionHistoryCard } from "./transaction-history-card";
+import { cashCodeRow, TransactionHistoryCard } from "./transaction-history-card";
 import { TransactionHistoryModel } from "./transaction-history-model";
 
 const directions = {
@@ -41,6 +41,7 @@ function PaymentCard({ item }: { item: TransactionHistoryItem }) {
         { label: texts.pendingWithdrawalsScreenWithdrawalMethodLabel, value: item.paymentInstrument },
         { label: texts.amountText, value: displayAmount(item.amount), look: "amount" },
         { label: texts.transactionHistoryStatusDropdownHintText, ...transactionStatusOf(item.status) },
+        ...cashCodeRow(item),
       ]}
     />
   );

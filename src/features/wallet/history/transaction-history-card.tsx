@@ -1,4 +1,8 @@
+import { Brand } from "#/config";
+import { LumoraLocale } from "#/texts";
 import { classes, OutlinedButton } from "#/ui";
+import { CashWithdrawals } from "../payments/cash-withdrawals";
+import type { TransactionHistoryItem } from "../payments/transaction-history";
 import type { ShownStatus } from "./history-texts";
 import css from "./history.module.css";
 
@@ -9,6 +13,13 @@ interface Row {
   look?: "amount" | ShownStatus["look"];
   /** Makes the value a button. */
   onAction?: () => unknown;
+}
+
+/** The code that pays out a cash withdrawal at the counter, if this device has it. */
+export function cashCodeRow(item: TransactionHistoryItem): Row[] {
+  const code = CashWithdrawals.instance.codeOf(item);
+  const { cageCode } = Brand.fromEnvironment();
+  return code ? [{ label: LumoraLocale.current.cashWithdrawalCodeText(cageCode), value: code, look: "amount" }] : [];
 }
 
 function Value({ value, look, onAction }: Row) {

@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { useLayoutEffect } from "preact/hooks";
 import { instanceOf } from "#/core";
+import { CashWithdrawals } from "../payments/cash-withdrawals";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import {
   TransactionHistoryItem,
@@ -58,7 +59,10 @@ export class TransactionHistoryModel {
   /** A failure is thrown, and the list offers to try again. */
   getTransactionHistory(query: TransactionHistoryRequestData) {
     const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
-    const page = answer.then(({ transactions }) => transactions);
+    const page = answer.then(({ transactions }) => {
+      if (query.transactionType === "cicoWithdrawal") void CashWithdrawals.instance.recognise(transactions);
+      return transactions;
+    });
     return this.transactions[query.transactionType].add(query.pageNumber, page);
   }
 

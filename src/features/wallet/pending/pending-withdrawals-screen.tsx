@@ -1,10 +1,11 @@
+import type { ScreenProps } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { LumoraAppBar, showCustomDialog } from "#/ui";
 import { BalanceModel } from "../balance/balance-model";
 import { displayDate } from "../history/history-texts";
 import { PaymentHistoryWidget } from "../history/payment-history-widget";
-import { TransactionHistoryCard } from "../history/transaction-history-card";
+import { cashCodeRow, TransactionHistoryCard } from "../history/transaction-history-card";
 import { useHistoryLists } from "../history/transaction-history-model";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
 import { PendingWithdrawalsModel } from "./pending-withdrawals-model";
@@ -50,6 +51,7 @@ function PendingWithdrawalCard({ item }: { item: TransactionHistoryItem }) {
           value: texts.transactionHistoryStatusPending,
           look: "neutral",
         },
+        ...cashCodeRow(item),
         {
           label: texts.pendingWithdrawalsScreenActionLabel,
           value: texts.documentUploadScreenImagePickerBackButtonText,
@@ -60,13 +62,14 @@ function PendingWithdrawalCard({ item }: { item: TransactionHistoryItem }) {
   );
 }
 
-export default function PendingWithdrawalsScreen() {
+export default function PendingWithdrawalsScreen({ isCash }: ScreenProps<"pendingWithdrawalsRoute">) {
   useHistoryLists();
   const title = LumoraLocale.current.pendingWithdrawalsScreenTitle;
   return (
     <LumoraAppBar screenName="pendingWithdrawalsScreen" title={title}>
       <PaymentHistoryWidget
         direction="withdrawal"
+        isCash={isCash}
         header={{ icon: "icons/pending_withdrawal", title }}
         fixedStatus="Pending"
         initialDays={90}

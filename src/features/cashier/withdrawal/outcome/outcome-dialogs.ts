@@ -1,50 +1,71 @@
-import { Brand, RemoteConfig } from "#/config";
-import { BalanceModel } from "#/features/wallet";
+import { Brand } from "#/config";
+import { oneInFlight } from "#/core";
+import { BalanceModel, CashWithdrawals } from "#/features/wallet";
 import { openRoute } from "#/navigation";
-import { UserModel } from "#/session";
+import { claimForPage, isForeground } from "#/platform";
+import { currentPlayer, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
 import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
 import { RateUsModel } from "../../rate-us/rate-us-model";
-import { type AgencyWithdrawal, WithdrawalRequests } from "../withdrawal-requests";
+import {
+  type AgencyWithdrawal,
+  type CashOutcome,
+  findCashOutcome,
+  isPaidAtOnce,
+  WithdrawalRequests,
+} from "../withdrawal-requests";
 
-type CashOutcome = AgencyWithdrawal & { readonly amount: number };
+const openHistory = () => openRoute("transactionHistoryInfoRoute", { tab: 1, isCash: true });
+const openPending = (isCash: boolean) => openRoute("pendingWithdrawalsRoute", { isCash });
 
-/** `isCodeLost`: the player has to ask for it. */
-export function successWording(cash?: CashOutcome) {
+/** What the player reads, and where the dialog's button leads: to where this withdrawal is listed. */
+export function successWording(cash?: AgencyWithdrawal) {
   const texts = LumoraLocale.current;
   const { cageCode } = Brand.fromEnvironment();
   const title = texts.withdrawalScreenSuccessDialogTitle;
-  if (!cash) return { title, message: texts.newWithdrawalScreenSuccessDialogText };
-  const { transactionCode: code, withdrawalType, amount } = cash;
-  if (withdrawalType === "instant" && amount <= RemoteConfig.instance.cashMaxWithdrawalWithoutApproval)
-    return code
-      ? { title, message: texts.withdrawalScreenCashSuccessDialogText(cageCode, code) }
-      : { title, message: texts.withdrawalCodeLostText(cageCode, amount.toFixed(2)), isCodeLost: true };
+  const pending = { button: texts.balanceDetailsPendingWithdrawals, open: () => openPending(cash !== undefined) };
+  if (!cash) return { title, message: texts.newWithdrawalScreenSuccessDialogText, ...pending };
+  const { transactionCode: code, amount } = cash;
+  if (!isPaidAtOnce(cash))
+    return {
+      title: texts.withdrawalScreenCashInProgressDialogTitle,
+      message: texts.withdrawalScreenCashInProgressDialogText(cageCode),
+      ...pending,
+    };
+  if (!code)
+    return {
+      title,
+      message: texts.withdrawalCodeLostText(cageCode, amount.toFixed(2)),
+      button: texts.withdrawalAskForCodeText,
+      open: () => openRoute("chatRoute"),
+    };
   return {
-    title: texts.withdrawalScreenCashInProgressDialogTitle,
-    message: texts.withdrawalScreenCashInProgressDialogText(cageCode),
+    title,
+    message: texts.withdrawalScreenCashSuccessDialogText(cageCode, code),
+    code,
+    button: texts.transactionHistoryWithdrawalTitle,
+    open: openHistory,
   };
 }
 
 /** However the dialog is closed, the screen goes with it: the same amount must not stand ready again. */
-export async function showWithdrawalSuccess(closeScreen: () => void, cash?: CashOutcome) {
-  const { title, message, isCodeLost } = successWording(cash);
-  const texts = LumoraLocale.current;
+async function showWithdrawalSuccess(closeScreen: () => void, cash?: AgencyWithdrawal) {
+  const { title, message, code, button, open } = successWording(cash);
+  BalanceModel.instance.moneyMoved("withdrawal");
   const goesOn = await showCustomDialog("withdrawalSuccessDialogButtonKey", message, "success", {
     title,
     animation: "01_money_bag",
-    continueButtonText: isCodeLost ? texts.withdrawalAskForCodeText : texts.balanceDetailsPendingWithdrawals,
-    richTexts: cash?.transactionCode && message.includes(cash.transactionCode) ? [cash.transactionCode] : [],
+    continueButtonText: button,
+    richTexts: code ? [code] : [],
   });
   closeScreen();
-  if (goesOn) void openRoute(isCodeLost ? "chatRoute" : "pendingWithdrawalsRoute");
-  BalanceModel.instance.moneyMoved("withdrawal");
+  if (goesOn) void open();
   void RateUsModel.instance.successfulWithdrawal();
 }
 
 /** Neither the answer nor the history tells what became of it. The screen closes, as a second request could take the money twice. */
-export async function showUnknownWithdrawal(closeScreen: () => void) {
+async function showUnknownWithdrawal(closeScreen: () => void) {
   const texts = LumoraLocale.current;
   const wantsHistory = await showCustomDialog(
     "withdrawalUnknownDialogButtonKey",
@@ -53,22 +74,29 @@ export async function showUnknownWithdrawal(closeScreen: () => void) {
     { title: texts.withdrawalUnknownTitle, continueButtonText: texts.transactionHistoryWithdrawalTitle },
   );
   closeScreen();
-  if (wantsHistory) void openRoute("transactionHistoryInfoRoute", { tab: 1, isCash: true });
+  if (wantsHistory) void openHistory();
   BalanceModel.instance.moneyMoved("withdrawal");
 }
 
-/** At a start: a cash withdrawal whose answer was lost with the page that waited for it. */
-export async function tellOwedWithdrawal() {
-  const isSamePlayer = UserModel.instance.watchPlayer();
-  const owed = await WithdrawalRequests.instance.findOwed();
-  if (!owed || !isSamePlayer()) return;
-  WithdrawalRequests.instance.setTold();
-  const closeScreen = () => undefined;
-  const { booked, amount } = owed;
-  await (booked ? showWithdrawalSuccess(closeScreen, { ...booked, amount }) : showUnknownWithdrawal(closeScreen));
+/** Without a screen when the player has left it. */
+export function tellCashWithdrawal({ asked, booked }: CashOutcome, closeScreen: () => void = () => undefined) {
+  CashWithdrawals.instance.setTold(asked);
+  return booked ? showWithdrawalSuccess(closeScreen, booked) : showUnknownWithdrawal(closeScreen);
 }
 
-/** Without a screen when the player has left it. */
+/** The cash withdrawals whose page or session ended before the player had heard of them. */
+export const tellOwedWithdrawals = oneInFlight(async () => {
+  // What is being asked for now is told by its own screen.
+  if (!isForeground() || WithdrawalRequests.instance.isBusy.peek()) return;
+  const isSamePlayer = UserModel.instance.watchPlayer();
+  for (const asked of CashWithdrawals.instance.owed) {
+    if (!(await claimForPage(asked.id))) continue;
+    const outcome = await findCashOutcome(asked);
+    if (!isSamePlayer()) return;
+    await tellCashWithdrawal(outcome);
+  }
+}, currentPlayer);
+
 export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
   OnlinePayments.instance.setTold(ending, "paid");
   return showWithdrawalSuccess(closeScreen);

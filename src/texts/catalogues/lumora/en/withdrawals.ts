@@ -130,5 +130,7 @@ export const withdrawals: Catalogue<typeof ro> = {
   transactionHistoryTypeWithdrawal: "Withdrawal",
   transactionHistoryTypeCicoDeposit: "Cash deposit",
   transactionHistoryTypeCicoWithdrawal: "Cash withdrawal",
+  cashWithdrawalCodeText: (cageCode: string) =>
+    `Show at the ${select(cageCode, { PLV: "venue", OMBT: "gaming hall", other: "agency" })}`,
   transactionText: "transaction",
 };

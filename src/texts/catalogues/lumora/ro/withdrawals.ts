@@ -132,5 +132,7 @@ export const withdrawals = {
   transactionHistoryTypeWithdrawal: "Retragere",
   transactionHistoryTypeCicoDeposit: "Depunere cash",
   transactionHistoryTypeCicoWithdrawal: "Retragere cash",
+  cashWithdrawalCodeText: (cageCode: string) =>
+    `Prezintă în ${select(cageCode, { PLV: "locație", OMBT: "sala de joc", other: "agenție" })}`,
   transactionText: "tranzacții",
 };

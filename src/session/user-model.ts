@@ -121,7 +121,7 @@ export class UserModel extends PlayerSession {
     const isLanguageSaved = () => this.#openChanges === 0 && this.#unsavedLanguage === undefined;
     const mayBeOvertaken = !isLanguageSaved();
     const language = granted ? granted.language : AppLanguageModel.instance.chosenLocale;
-    const profile = granted?.profile ?? (await provider().getPlayer("", { showsFailure }));
+    const profile = granted?.profile ?? (await provider().getPlayer({ showsFailure }));
     if (!profile || !isSamePlayer() || !(await this.autoLogin()) || !isSamePlayer()) return false;
     const isSameSession = this.watchSession();
     this.#takeProfile(profile);

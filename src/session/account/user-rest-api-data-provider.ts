@@ -26,6 +26,14 @@ const reported = { callExceptionHandler: true };
 const silent = { ignoreErrors: true } as const;
 const mobilePhone = { ContactInfoSubTypeId: "2" };
 
+/** Once more after a lost answer. */
+const unlessRefused =
+  <T>(send: () => Promise<T>) =>
+  (failure: unknown) => {
+    if (isRefusal(failure)) throw failure;
+    return send();
+  };
+
 /** The player's own account. Unless a call says otherwise, its failure shows the error dialog and is thrown. */
 export class UserRestApiDataProvider extends ComtradeDataProvider {
   static get instance() {
@@ -64,17 +72,20 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     await this.api.send("post", "/player/logout", { headers: bearer(token) }).catch(() => undefined);
   }
 
-  /** Undefined after a failure, which is silent unless `showsFailure`. A `token` is tried without becoming the app's. */
-  getPlayer(token = "", { showsFailure = false } = {}) {
-    return this.handleCall(
-      async () => {
-        const answer = await this.api.send("get", "/player/player-extended", { headers: bearer(token) });
-        const profile = UserProfile.fromJson(answer);
-        if (!profile.playerId) throw new TypeError("The answer names no player");
-        return profile;
-      },
-      { ...silent, callExceptionHandler: showsFailure },
-    );
+  /** Undefined after a failure, which is silent unless `showsFailure`. */
+  getPlayer({ showsFailure = false } = {}) {
+    return this.handleCall(() => this.#readPlayer(), { ...silent, callExceptionHandler: showsFailure });
+  }
+
+  /** Tries a token without making it the app's. Undefined when the platform refuses it; any other failure is thrown. */
+  async getPlayerOf(token: string) {
+    const ask = () => this.handleCall(() => this.#readPlayer(token));
+    try {
+      return await ask().catch(unlessRefused(ask));
+    } catch (failure) {
+      if (isRefusal(failure)) return undefined;
+      throw failure;
+    }
   }
 
   updatePlayer(profile: UserProfile, { showsFailure = true } = {}) {
@@ -170,6 +181,14 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   readonly isUserLumoraEmployee = isUserLumoraEmployee;
 
+  async #readPlayer(token = "") {
+    const profile = UserProfile.fromJson(
+      await this.api.send("get", "/player/player-extended", { headers: bearer(token) }),
+    );
+    if (!profile.playerId) throw new TypeError("The answer names no player");
+    return profile;
+  }
+
   #openSession(path: string, body: object, policy: ErrorPolicy = reported) {
     return this.handleCall(async () => {
       const response = LoginResponse.fromJson(await this.api.send("post", path, { body }));
@@ -178,14 +197,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     }, policy);
   }
 
-  /** Sent once more after a lost answer: a whole record may be saved twice. */
+  /** A whole record may be saved twice. */
   async #replace(path: string, body: object, policy: ErrorPolicy = reported) {
     const send = () => this.api.send("put", path, { body, isRepeatable: true });
-    const sendAgain = (failure: unknown) => {
-      if (isRefusal(failure)) throw failure;
-      return send();
-    };
-    await this.handleCall(() => send().catch(sendAgain), policy);
+    await this.handleCall(() => send().catch(unlessRefused(send)), policy);
   }
 
   async #lock(method: HttpRequestMethod, path: string, body = {}) {

@@ -12,7 +12,7 @@ const sandbox = withSandbox({ stopped: true });
 const password = "Demo1234!";
 const provider = () => UserRestApiDataProvider.instance;
 const token = () => UserRestApiRequestHandler.instance.token;
-const isAlive = async (jwt: string) => (await provider().getPlayer(jwt)) !== undefined;
+const isAlive = async (jwt: string) => (await provider().getPlayerOf(jwt)) !== undefined;
 
 async function restart() {
   resetInstances();
@@ -46,7 +46,7 @@ describe("another player has logged in in another tab", () => {
   test.each([
     ["the news", () => otherTabWrites.next({})],
     ["its return to the front", () => appLifecycleSubject.next("resumed")],
-    ["a refused call", () => void provider().getPlayer("refused")],
+    ["a refused call", () => void provider().getPlayerOf("refused")],
   ])("at %s the tab ends its session, and only then follows", async (_, learn) => {
     const user = await rememberedPlayer();
     const [isSamePlayer, ended] = [user.watchPlayer(), vi.fn(() => user.visitor.value)];
@@ -62,16 +62,20 @@ describe("another player has logged in in another tab", () => {
     await expect.poll(() => isAlive(own)).toBe(false);
   });
 
-  test("a renewal under way stores nothing, and gives its token back", async () => {
+  test.each([
+    ["a renewal", true, "the old and the new", 2],
+    ["a password check", false, "the new", 1],
+  ])("%s under way stores nothing, and gives its token back", async (_, isRenewal, message, logouts) => {
     const user = await rememberedPlayer();
-    await sandbox.run("expire-sessions");
+    if (isRenewal) await sandbox.run("expire-sessions");
     await sandbox.rule({ match: "player/login", delay: 1000 });
-    const renewal = user.getPlayerData(false);
+    const underWay = isRenewal ? user.getPlayerData(false) : user.confirmPassword(password);
     await expect.poll(() => sandbox.calls("player/login")).toHaveLength(2);
     const next = await logInElsewhere("novice");
     await sandbox.run("advance", { ms: 1000 });
-    expect([await renewal, await StoredLogin.jwtToken()]).toEqual([false, next]);
-    await expect.poll(() => sandbox.calls("player/logout"), { message: "the old and the new" }).toHaveLength(2);
+    await underWay;
+    expect([await StoredLogin.jwtToken(), (await StoredLogin.credentials()).username]).toEqual([next, "novice"]);
+    await expect.poll(() => sandbox.calls("player/logout"), { message }).toHaveLength(logouts);
   });
 
   test("a typed login whose answer comes only now does not take the device back", async () => {

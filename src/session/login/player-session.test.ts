@@ -127,6 +127,17 @@ describe("an expired session", () => {
     expect([user.visitor.value, dialogs()]).toEqual(["player", 0]);
   });
 
+  test("ends no login either when its token could not be tried, and no password is stored", async () => {
+    const user = await logIn();
+    await sandbox.rule({ match: "contact-preferences", status: 401 });
+    await sandbox.rule({ match: "player-extended", status: 503, times: 2 });
+    expect(await user.getContactPreferences()).toBe(false);
+    expect([user.visitor.value, user.isRenewing, dialogs()]).toEqual(["player", true, 0]);
+    appLifecycleSubject.next("resumed");
+    await expect.poll(() => user.isRenewing).toBe(false);
+    expect(await logins()).toHaveLength(1);
+  });
+
   test("ends as soon as the platform says no, although it could not be reached at first", async () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");
@@ -195,6 +206,53 @@ describe("after a restart", () => {
       true,
       "demo",
     ]);
+  });
+
+  test("one lost answer keeps nobody out", async () => {
+    await logIn();
+    await sandbox.rule({ match: "player-extended", cut: true });
+    expect([await (await restart()).autoLogin(), dialogs()]).toEqual([true, 0]);
+  });
+
+  test("a player whom the platform could not let in comes as soon as it can, without a stored password too", async () => {
+    await logIn();
+    await sandbox.rule({ match: "pgapi", status: 503, times: 100 });
+    const user = await restart();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+    expect([await user.autoLogin(), user.visitor.value]).toEqual([false, "guest"]);
+    await expect.poll(dialogs).toBe(1);
+    await vi.advanceTimersByTimeAsync(5000);
+    await sandbox.run("clear-rules");
+    await vi.advanceTimersByTimeAsync(10_000);
+    await expect.poll(() => [user.visitor.value, dialogs()]).toEqual(["player", 1]);
+  });
+
+  test("whoever logs in meanwhile is not overtaken by the player whom the device remembers", async () => {
+    await rememberedPlayer();
+    const user = await restart();
+    await sandbox.rule({ match: "player/login", delay: 1000 });
+    const typed = user.login("novice", password);
+    await expect.poll(logins).toHaveLength(2);
+    expect([await user.autoLogin(), user.visitor.value]).toEqual([false, "guest"]);
+    await sandbox.run("advance", { ms: 1000 });
+    await typed;
+    expect([user.visitor.value, user.userName.value]).toEqual(["player", "novice"]);
+  });
+
+  test("a stale password whose refusals are lost is not sent until the account is barred", async () => {
+    await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.run("password");
+    await sandbox.rule({ match: "player/login", cut: true, times: 100 });
+    vi.useFakeTimers({ toFake: ["Date"] });
+    for (let minute = 0; minute < 15; minute++) {
+      await (await restart()).autoLogin();
+      vi.setSystemTime(Date.now() + 60_000);
+    }
+    expect(await logins()).toHaveLength(1 + 4);
+    await sandbox.run("clear-rules");
+    await UserModel.instance.login("demo", "Other1234!");
+    expect(UserModel.instance.visitor.value).toBe("player");
   });
 
   test("a password that is refused again and again is forgotten, also if nobody says why", async () => {

@@ -1,8 +1,8 @@
 import { batch, type ReadonlySignal, signal } from "@preact/signals";
 import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
-import { BaseModel, isRefusal, oneInFlight, untilAnswered } from "#/core";
-import { NavigatorService } from "#/navigation";
+import { BaseModel, DetailedException, isRefusal, oneInFlight, untilAnswered } from "#/core";
+import { FirstScreen, NavigatorService } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
@@ -11,11 +11,12 @@ import {
   ComtradeErrorMessage,
   ComtradeRestApiExceptionHandler,
   hasReason,
+  showPlatformFailure,
 } from "../errors/comtrade-rest-api-exception-handler";
 import { showErrorDialog, showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
 import { DeviceLogin } from "./device-login";
-import { type Grant, inTurnForToken, Refusal, restoreSession, tellOverFirstScreen } from "./restore-session";
+import { type Grant, inTurnForToken, Refusal, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
 
 /** Who is here: a guest, a player, or a remembered player whose login is on its way. */
@@ -23,6 +24,13 @@ export type Visitor = "guest" | "arriving" | "player";
 
 const provider = () => UserRestApiDataProvider.instance;
 const handler = () => UserRestApiRequestHandler.instance;
+
+/** After an outage of minutes a remembered player need not wait as long again. */
+const retryPauses = { first: 5000, longest: 60_000 };
+
+/** The link that has started the app closes whatever lies over the home page. */
+const tellOverFirstScreen = (failure: unknown) =>
+  FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
 
 /** Another try with the stored password, as by a fingerprint, would only bring the account nearer to being barred. */
 const forgetRefused = (password: string) => async (failure: unknown) => {
@@ -36,6 +44,9 @@ export abstract class PlayerSession extends BaseModel {
   #hasSession = false;
   readonly #changes = new ReplaySubject<boolean>(1);
   #silentLogins = 0;
+  #typedLogins = 0;
+  /** A remembered player who is not let in is told why, but only at the start. */
+  #tellsSilence = this.#visitor.peek() === "arriving";
   /** The last silent login met neither a session nor a "no". */
   #isWorthTrying = false;
   /** What the renewal under way began with. */
@@ -84,7 +95,7 @@ export abstract class PlayerSession extends BaseModel {
 
   /** The session could not be renewed for now, as without a network. */
   get isOutOfReach() {
-    return this.isRenewing && this.#isWorthTrying;
+    return this.isRenewing && this.#isWorthTrying && !this.#isOutdated;
   }
 
   /** How many players have left this tab. */
@@ -109,7 +120,7 @@ export abstract class PlayerSession extends BaseModel {
   /** A refusal has shown its dialog when it is thrown. */
   async login(username: string, password: string) {
     const before = DeviceLogin.current();
-    const response = await provider().login(username, password).catch(forgetRefused(password));
+    const response = await this.#beforeOthers(provider().login(username, password).catch(forgetRefused(password)));
     const now = DeviceLogin.current();
     // The answer may have waited in a frozen tab while the phone changed hands.
     if (now && now.id !== before?.id && !DeviceLogin.admits(now, response.playerId))
@@ -119,11 +130,20 @@ export abstract class PlayerSession extends BaseModel {
     );
   }
 
-  /** The silent login of start-up, deep links and renewal, who share one attempt. Never fails. */
-  readonly autoLogin = this.#silently((login, isWanted) => restoreSession(login, isWanted, !this.#login));
+  /**
+   * The silent login of start-up, deep links, renewal and each return to the front, who share one attempt. Never fails.
+   * Only a "no" ends the device's login: after a failure it is tried again behind the player's back.
+   */
+  async autoLogin() {
+    if (this.#isOutdated) this.#giveWay();
+    if (this.#remembered && this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
+    const attempt = this.#restore();
+    void this.#restoreUntilAnswered();
+    return (await attempt) === true;
+  }
 
   async activateUser() {
-    const response = await provider().sendActivationToken(this.activationCode);
+    const response = await this.#beforeOthers(provider().sendActivationToken(this.activationCode));
     await this.#takeOverDevice({ ...response, userName: "" }, StoredLogin.deleteCredentials);
     this.accountActivated.next();
     return response;
@@ -215,13 +235,16 @@ export abstract class PlayerSession extends BaseModel {
     return this.#login !== undefined && !DeviceLogin.isCurrent(this.#login);
   }
 
-  #followDevice() {
-    if (this.#isOutdated) this.#giveWay();
-    if (!this.#login && isForeground()) void this.#join();
+  /** What this tab has to bring back. */
+  get #remembered() {
+    if (this.#hasSession || !RemoteConfig.instance.isAutomaticLoginEnabled) return undefined;
+    return this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
   }
 
-  /** Tried at every return to the front, so it tells of a refusal only. */
-  readonly #join = this.#silently((login, isWanted) => restoreSession(login, isWanted, false));
+  #followDevice() {
+    if (this.#isOutdated) this.#giveWay();
+    if (!this.#login && isForeground()) void this.autoLogin();
+  }
 
   /** Ends this tab's session, and leaves alone what is stored. */
   #giveWay() {
@@ -231,38 +254,55 @@ export abstract class PlayerSession extends BaseModel {
     void provider().logOut(token);
   }
 
-  #silently(restore: (login: DeviceLogin, isWanted: () => boolean) => ReturnType<typeof restoreSession>) {
-    return oneInFlight(
-      async () => {
-        if (this.#isOutdated) this.#giveWay();
-        this.#isWorthTrying = false;
-        const isUndisturbed = this.watchSession();
-        let refusal: Refusal | undefined;
-        const login = this.#login ?? (StoredLogin.wasLoggedIn() ? DeviceLogin.current() : undefined);
-        if (login && !this.#hasSession && RemoteConfig.instance.isAutomaticLoginEnabled) {
-          const isWanted = () => isUndisturbed() && DeviceLogin.isCurrent(login);
-          this.#silentLogins++;
-          if (this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
-          const grant = await restore(login, isWanted).catch(reportError);
-          this.#isWorthTrying = !grant;
-          if (grant instanceof Refusal) {
-            refusal = grant;
-            // A renewal closes its player's screens first.
-            if (!this.#login) {
-              void tellOverFirstScreen(grant.failure);
-              await DeviceLogin.end(login);
-            }
-          } else if (grant && grant !== "nothing" && isWanted())
-            this.#begin(grant, login.playerId ? login : DeviceLogin.save({ ...login, playerId: grant.playerId }));
-          this.#silentLogins--;
+  readonly #attemptKey = () => `${this.#generation} ${DeviceLogin.current()?.id}`;
+
+  /** One attempt. Undefined when there was neither a session nor a "no". */
+  readonly #restore = oneInFlight(async () => {
+    const isUndisturbed = this.watchSession();
+    const login = this.#remembered;
+    let answer: Awaited<ReturnType<typeof restoreSession>> = "nothing";
+    if (login) {
+      const isWanted = () => isUndisturbed() && DeviceLogin.isCurrent(login) && this.#typedLogins === 0;
+      this.#silentLogins++;
+      answer = await restoreSession(login, isWanted).catch((failure: unknown) =>
+        this.#hearSilence(failure, isWanted()),
+      );
+      this.#tellsSilence = false;
+      if (!isWanted()) answer = undefined;
+      if (answer instanceof Refusal) {
+        // A renewal closes its player's screens first.
+        if (!this.#login) {
+          void tellOverFirstScreen(answer.failure);
+          await DeviceLogin.end(login);
         }
-        // Before anybody hears of it: a call that has waited finds that its player is gone.
-        if (this.isRenewing && !this.#isWorthTrying && isUndisturbed()) await this.#endRenewal(refusal);
-        if (this.#visitor.peek() === "arriving" && !this.#silentLogins) this.#visitor.value = "guest";
-        return this.#hasSession;
-      },
-      () => `${this.#generation} ${DeviceLogin.current()?.id}`,
-    );
+      } else if (answer && answer !== "nothing")
+        this.#begin(answer, login.playerId ? login : DeviceLogin.save({ ...login, playerId: answer.playerId }));
+      this.#silentLogins--;
+    }
+    this.#isWorthTrying = !answer;
+    // Before anybody hears of it: a call that has waited finds that its player is gone.
+    if (this.isRenewing && answer && isUndisturbed())
+      await this.#endRenewal(answer instanceof Refusal ? answer : undefined);
+    if (this.#visitor.peek() === "arriving" && !this.#silentLogins) this.#visitor.value = "guest";
+    if (this.#hasSession) return true;
+    return answer ? false : undefined;
+  }, this.#attemptKey);
+
+  readonly #restoreUntilAnswered = oneInFlight(
+    () => untilAnswered(this.#restore, this.watchSession(), retryPauses),
+    this.#attemptKey,
+  );
+
+  #hearSilence(failure: unknown, isWanted: boolean) {
+    if (!(failure instanceof DetailedException)) reportError(failure);
+    if (this.#tellsSilence && !this.#login && isWanted) void tellOverFirstScreen(failure);
+    return undefined;
+  }
+
+  /** Until a typed login has its answer nobody else comes back: the player would find himself in their account. */
+  #beforeOthers<T>(login: Promise<T>) {
+    this.#typedLogins++;
+    return login.finally(() => this.#typedLogins--);
   }
 
   /** Stores before the session shows, so that a reload at any moment brings back this player or nobody. */
@@ -284,9 +324,7 @@ export abstract class PlayerSession extends BaseModel {
     if (!this.#hasSession) return;
     this.#expiry = expiry;
     this.#leave();
-    // Only a "no" ends the login. In a tunnel the player stays, and the renewal is tried again.
-    const renew = async () => (await this.autoLogin()) || (this.isOutOfReach ? undefined : false);
-    await untilAnswered(renew, this.watchSession());
+    await this.autoLogin();
   }
 
   async #endRenewal(refusal?: Refusal) {

@@ -23,7 +23,8 @@ function geometry() {
   // A phone on its side shows two slides, as one of its whole width would be several screens high.
   const [upright, onItsSide] = isPhone() ? [phone, phone / 2] : [portrait, landscape];
   const viewportFraction = isLandscape() ? onItsSide : upright;
-  const height = ratio ? `${viewportFraction * ratio * 100}cqw` : "288px";
+  // Pelvora's text stands beside its picture, and needs its height on an enlarged page too.
+  const height = ratio ? `max(${viewportFraction * ratio * 100}cqw, 136px)` : "288px";
   // There, a slide's text and button must also fit between the bars.
   return { viewportFraction, height: isPhone() && isLandscape() ? `min(${height}, 100dvh - 112px)` : height };
 }

@@ -42,7 +42,8 @@ export function BalanceField({ isBannerOpen, showDepositButton, onTap }: Props) 
           data-testid="balanceFieldAmount"
           onClick={onTap}
         >
-          {isBalanceHidden ? texts.mainAppBarShowBalance : `${userBalance.value.total} ${texts.currency}`}
+          <span class="cut">{isBalanceHidden ? texts.mainAppBarShowBalance : userBalance.value.total}</span>{" "}
+          {!isBalanceHidden && <span>{texts.currency}</span>}
           <SvgIcon name={isBannerOpen ? "ui/chevron_up" : "ui/chevron_down"} size={16} />
         </button>
         {showDepositButton && (

@@ -1,7 +1,7 @@
 export { PlexeonAgencyPromo, type PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 export { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
 export type { ServerClock } from "./client/server-clock";
-export { checkConditionBonuses } from "./display-rules/check-conditions";
+export { checkConditionBonuses, slidersByPage } from "./display-rules/check-conditions";
 export { byPriority, checkSchedule, isRunning } from "./display-rules/schedule";
 export type { PlexeonNotificationPages } from "./notices/plexeon-notifications-response";
 export { PlexeonSystemNotificationWidget } from "./notices/plexeon-system-notification-widget";

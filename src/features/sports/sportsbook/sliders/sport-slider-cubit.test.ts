@@ -1,7 +1,8 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
+import { PlayerDataModel } from "#/features/content";
 import { SportsCubit } from "#/features/sports/offer";
 import { appLifecycleSubject } from "#/platform";
-import { withSandbox } from "#test";
+import { logIn, withSandbox } from "#test";
 import { boostedOutcomesOf } from "./promoted-outcome";
 import { SportSliderCubit } from "./sport-slider-cubit";
 
@@ -19,10 +20,15 @@ test("keeps the sport page's sliders for whoever is looking, without those whose
   await sandbox.rule({ match: "api/v1/events/", status: 404, times: 1 });
   const holder = await load();
   const eventCount = (type: "slider" | "story") =>
-    holder.getSlidersByType(false, type).filter(({ event }) => event.isNotInitial).length;
+    holder.getSlidersByType(type).filter(({ event }) => event.isNotInitial).length;
   expect([eventCount("slider"), eventCount("story")]).toEqual([2, 3]);
   expect(holder.sliders.value?.filter(({ slider }) => !slider.pages.includes("sport"))).toEqual([]);
-  expect(holder.getSlidersByType(true, "story").filter(({ slider }) => !slider.conditions.loggedIn)).toEqual([]);
+  const offersFirstDeposit = () =>
+    holder.getSlidersByType("story").some(({ slider }) => slider.id.endsWith("bun-venit"));
+  expect(offersFirstDeposit()).toBe(true);
+  const { playerId } = await logIn();
+  await PlayerDataModel.instance.load(playerId.value);
+  expect(offersFirstDeposit()).toBe(false);
 });
 
 test("a failed call leaves no sliders and no wait, and is made again; in a quiet load it changes nothing", async () => {
@@ -76,7 +82,7 @@ test("after a gap, a slider with an event's main market is brought up to date by
   const [offer, holder] = [SportsCubit.instance, SportSliderCubit.instance];
   offer.fetchMeta();
   await expect.poll(() => offer.isLoaded.value && holder.sliders.value).toBeTruthy();
-  const { event } = holder.getSlidersByType(false, "slider").find((each) => each.event.isNotInitial)!;
+  const { event } = holder.getSlidersByType("slider").find((each) => each.event.isNotInitial)!;
   const homeWin = () => [...[...event.markets.values()][0]!.outcomes.values()][0]!.odd;
   await sandbox.rule({ match: "SEND distribution", silent: true });
   await sandbox.run("odd", { event: event.id, odd: 9.5 });
@@ -86,7 +92,7 @@ test("after a gap, a slider with an event's main market is brought up to date by
 });
 
 test("boosted outcomes come in the listed order, and unknown ones are left out", async () => {
-  const { slider, event } = (await load()).getSlidersByType(false, "zentra")[0]!;
+  const { slider, event } = (await load()).getSlidersByType("zentra")[0]!;
   const [home, draw] = [event.id * 10_000 + 101, event.id * 10_000 + 102];
   const marketOutcomes = [{ marketId: "1", outcomeIds: [String(draw), "5", "x", String(home)] }];
   const cards = boostedOutcomesOf([{ slider: { ...slider, marketOutcomes }, event }]);

@@ -1,7 +1,12 @@
 import { signal } from "@preact/signals";
 import { interval, Subscription } from "rxjs";
 import { instanceOf, untilAnswered } from "#/core";
-import { PlexeonRestApiDataProvider, type PlexeonSlider, type PlexeonSliderType } from "#/features/content";
+import {
+  PlexeonRestApiDataProvider,
+  type PlexeonSlider,
+  type PlexeonSliderType,
+  slidersByPage,
+} from "#/features/content";
 import { Event, type Market, SportsCubit } from "#/features/sports/offer";
 
 const checkInterval = 120_000;
@@ -36,9 +41,10 @@ export class SportSliderCubit {
     return this.#top.value !== undefined;
   }
 
-  getSlidersByType(isLoggedIn: boolean, type: PlexeonSliderType) {
+  /** Those meant for whoever is looking. */
+  getSlidersByType(type: PlexeonSliderType) {
     return (this.sliders.value ?? this.#top.value ?? []).filter(
-      ({ slider }) => slider.type === type && slider.conditions[isLoggedIn ? "loggedIn" : "notLoggedIn"],
+      ({ slider }) => slider.type === type && slidersByPage([slider], "sport").length > 0,
     );
   }
 

@@ -1,5 +1,4 @@
 import { Brand } from "#/config";
-import { UserModel } from "#/session";
 import { Skeleton } from "#/ui";
 import { storiesHeight, StoryThumbnailsRow } from "../stories/story-thumbnails-row";
 import { SliderCarouselWidget } from "./slider-carousel-widget";
@@ -13,9 +12,8 @@ const Awaited = ({ height = 150 }) => <Skeleton class={css.awaited} height={heig
 /** The top of the calendar: sliders, stories and boosted odds. */
 export function SportSliderWidget() {
   const holder = SportSliderCubit.instance;
-  const isPlayer = UserModel.instance.visitor.value !== "guest";
   const slides = holder
-    .getSlidersByType(isPlayer, "slider")
+    .getSlidersByType("slider")
     .filter(({ event }) => event.isNotInitial || Brand.fromEnvironment().is("PLV"));
   return (
     <div class={css.parts} data-testid="sportSlider" aria-busy={!holder.sliders.value}>
@@ -26,8 +24,8 @@ export function SportSliderWidget() {
       )}
       {holder.sliders.value ? (
         <>
-          <StoryThumbnailsRow stories={holder.getSlidersByType(isPlayer, "story")} />
-          <ZentraSliders sliders={holder.getSlidersByType(isPlayer, "zentra")} />
+          <StoryThumbnailsRow stories={holder.getSlidersByType("story")} />
+          <ZentraSliders sliders={holder.getSlidersByType("zentra")} />
         </>
       ) : (
         <>

@@ -17,6 +17,30 @@ test("the carousel follows the login without asking again", async ({ app, page, 
   expect((await sandbox.calls("/api/v1/sliders")).filter(({ query }) => "type" in (query as object))).toHaveLength(1);
 });
 
+test("sliders that cannot be had leave no hole in the lobby, and come later; a day away brings the new ones", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const carousel = page.getByTestId("featuredListWidgetCarouselKey");
+  const asked = async () => (await sandbox.calls("/api/v1/sliders")).length;
+  await sandbox.rule({ match: "/api/v1/sliders", status: 503, times: 9 });
+  await app.open();
+  await expect.poll(asked).toBeGreaterThan(0);
+  const lobby = page.getByTestId("casinoScreen");
+  await expect(lobby.locator("[data-game]").first()).toBeInViewport();
+  await sandbox.run("clear-rules");
+  await app.wait(20_000);
+  await expect(carousel).toContainText("Noaptea rubinelor");
+
+  await app.navigation.getByText("Promo").click();
+  await app.wait(24 * 3_600_000);
+  const before = await asked();
+  await app.navigation.getByText("Casino", { exact: true }).click();
+  await expect.poll(asked).toBe(before + 1);
+  await expect(carousel).toBeVisible();
+});
+
 test("a slide runs no script, and a tap anywhere on it follows its button", async ({ app, page, sandbox }) => {
   const slider = {
     pages: ["Casino"],

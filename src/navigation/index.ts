@@ -19,6 +19,7 @@ export {
   StackView,
   useBack,
   useIsOnTop,
+  useReturn,
   useWhenOnTop,
   useWhileOnTop,
   useLayer,

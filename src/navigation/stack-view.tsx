@@ -1,6 +1,8 @@
 import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
 import { useContext, useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useSubscription } from "#/core";
+import { appLifecycleSubject, isForeground } from "#/platform";
 import { FirstScreen } from "./first-screen";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
@@ -52,6 +54,22 @@ export function useWhenOnTop() {
     if (latest.current) action();
     else waiting.current = action;
   };
+}
+
+const freshness = 60_000;
+
+/** Runs an action when the player comes back to the view, from another page or another app, but once a minute at most. */
+export function useReturn(action: () => unknown) {
+  const isOnTop = useIsOnTop();
+  const [last] = useState(() => ({ time: Date.now() }));
+  const look = useRef<() => void>(undefined);
+  look.current = () => {
+    if (!isOnTop || !isForeground() || Date.now() - last.time < freshness) return;
+    last.time = Date.now();
+    action();
+  };
+  useEffect(() => look.current?.(), [isOnTop]);
+  useSubscription(appLifecycleSubject, () => look.current?.());
 }
 
 /** Builds its content only once no page covers it, and then keeps it: a link's screen does not pay for what lies beneath. */

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { Brand, byBrand } from "#/config";
 import { useLoad, untilAnswered } from "#/core";
+import { useReturn } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
 import { AppLanguageModel } from "#/texts";
 import { CarouselSliderWidget, classes, Skeleton } from "#/ui";
@@ -39,16 +40,21 @@ function ringOf<Slide>(slides: Slide[], viewportFraction: number): Slide[] {
 export function SliderListWidget({ page }: { page: PlexeonSliderPage }) {
   const isOpen = useRef(true);
   useLayoutEffect(() => () => void (isOpen.current = false), []);
-  const ask = () =>
-    untilAnswered(
-      () => PlexeonModel.instance.getSliders(),
-      () => isOpen.current,
-    );
-  const [state] = useLoad(ask, AppLanguageModel.instance.appLocale.value);
+  const [hasFailed, setFailed] = useState(false);
+  async function getSliders() {
+    const sliders = await PlexeonModel.instance.getSliders();
+    if (isOpen.current) setFailed(!sliders);
+    return sliders;
+  }
+  const ask = () => untilAnswered(getSliders, () => isOpen.current);
+  const [state, reload] = useLoad(ask, AppLanguageModel.instance.appLocale.value);
+  useReturn(() => state.status === "ready" && reload());
   const isCaptioned = Brand.fromEnvironment().is("CRB", "TNL");
   const frame = { ...geometry(), class: classes(css.carousel, isCaptioned && css.shelf) };
 
   if (state.status === "loading") {
+    // Nobody knows how long they will take now, and the lobby is there.
+    if (hasFailed) return null;
     // Enough to fill the width, with one to spare on either side.
     const placeholders = Array.from({ length: Math.floor(1 / frame.viewportFraction) + 2 });
     const placeholder = () => <Skeleton class={classes(isCaptioned ? css.captionedBox : css.posterBox)} />;

@@ -1,5 +1,6 @@
 import { effect, untracked } from "@preact/signals";
 import { asapScheduler, debounceTime, filter, merge, observeOn } from "rxjs";
+import { BalanceModel } from "#/features/wallet";
 import { lazyView, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
@@ -13,7 +14,8 @@ const WelcomeBonusWidget = lazyView(() => import("./offers/welcome-bonus-widget"
 export default function startPromotions() {
   const navigator = NavigatorService.instance;
   const { authenticationSubject, sessionEnded } = UserModel.instance;
-  merge(authenticationSubject, sessionEnded, AppLanguageModel.instance.appLocaleSubject).subscribe(
+  const uses = BalanceModel.instance.moves$.pipe(filter((cause) => cause === "deposit" || cause === "reward"));
+  merge(authenticationSubject, sessionEnded, AppLanguageModel.instance.appLocaleSubject, uses).subscribe(
     () => void PersonalOffersModel.instance.reloadBonusesAndFreebies(),
   );
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { type PlexeonCategory, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
-import { openRoute } from "#/navigation";
+import { openRoute, useReturn } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
 import {
@@ -131,6 +131,7 @@ export default function PromotionsPage() {
   const visitor = UserModel.instance.visitor.value;
   useEffect(() => void PlexeonModel.instance.getCategories(), [language, visitor]);
   useEffect(() => void offers.reloadBonusesAndFreebies(), [offers]);
+  useReturn(refresh);
   const texts = LumoraLocale.current;
 
   return (

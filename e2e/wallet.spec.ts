@@ -33,7 +33,7 @@ test("the balance can be hidden, follows the ledger and outlasts a lost connecti
   await expect(details.getByRole("button", { name: /Retrageri în așteptare/ })).toContainText("290.00 LEI");
 });
 
-test("a pending withdrawal comes back when its cancelling fails, and the money when it succeeds", async ({
+test("a pending withdrawal comes back when its cancelling fails, its money when it succeeds, and neither once it is paid", async ({
   app,
   page,
   sandbox,
@@ -61,6 +61,12 @@ test("a pending withdrawal comes back when its cancelling fails, and the money w
   await expect(cards).toHaveCount(1);
   const request = { body: { transactionId: expect.any(String), cancelReason: "cancel", testMode: true } };
   expect(await sandbox.calls("withdrawal/cancel")).toMatchObject([request, request]);
+
+  await sandbox.run("settle-withdrawals");
+  await cards.getByRole("button", { name: "Anulare" }).click();
+  await page.getByTestId("cancelPendingWithdrawalDialogButtonKey").click();
+  await expect(app.dialog).toContainText("a fost deja procesată");
+  await expect(cards).toHaveCount(0);
 
   await app.wait(6000);
   await expect(page.getByTestId("balanceFieldAmount")).toHaveText("1 150.00 LEI");

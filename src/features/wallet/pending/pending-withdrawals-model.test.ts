@@ -24,13 +24,18 @@ test("overlapping loads give one list, which outlasts a failure but not the logo
   expect(amounts()).toBeUndefined();
 });
 
-test("a withdrawal that was paid out meanwhile comes back in its place, and no money does", async () => {
+test.each([
+  ["was paid out meanwhile stays off the lists", []],
+  ["is still pending comes back in its place", [150, 80, 60]],
+])("a withdrawal that cannot be cancelled and %s", async (_, left) => {
   const { model, amounts } = await loaded();
-  await sandbox.run("settle-withdrawals");
-  const cancelling = model.cancelWithdrawal(model.pendingWithdrawals.value![1]!.id);
+  const item = model.pendingWithdrawals.value![1]!;
+  if (left.length) await sandbox.rule({ match: "withdrawal/cancel", status: 400 });
+  else await sandbox.run("settle-withdrawals");
+  const cancelling = model.cancelWithdrawal(item.id);
   expect(amounts()).toEqual([150, 60]);
-  await expect(cancelling).rejects.toMatchObject({ errorMap: { errorMessage: "InvalidTransactionStatus" } });
-  expect([amounts(), await sandbox.balance()]).toEqual([[150, 80, 60], 1000]);
+  await expect(cancelling).rejects.toThrow("400");
+  expect([amounts(), model.isCancelled(item), await sandbox.balance()]).toEqual([left, !left.length, 1000]);
 });
 
 test("a withdrawal whose cancelling was confirmed by a lost answer is cancelled", async () => {

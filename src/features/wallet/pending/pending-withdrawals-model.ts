@@ -2,6 +2,7 @@ import { computed } from "@preact/signals";
 import { instanceOf, isRefusal, latestWins, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
 import { log } from "#/platform";
 import { currentPlayer, playerSignal, showPlatformFailure, UserModel } from "#/session";
+import { LumoraLocale } from "#/texts";
 import { askAgain } from "../payments/ask-again";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
@@ -26,7 +27,7 @@ export class PendingWithdrawalsModel {
   }
 
   readonly #loaded = playerSignal<readonly TransactionHistoryItem[] | undefined>(undefined);
-  /** Cancelled, or being cancelled. An answer that was already on its way cannot bring these back. */
+  /** Cancelled, being cancelled, or found to have been paid out instead. An answer that was already on its way cannot bring these back. */
   readonly #cancelledIds = playerSignal<readonly string[]>([]);
   /** Undefined while they are not known. */
   readonly pendingWithdrawals = computed(() => this.#loaded.value?.filter((item) => !this.isCancelled(item)));
@@ -59,13 +60,13 @@ export class PendingWithdrawalsModel {
     return untilAnswered(ask, isSamePlayer);
   }, currentPlayer);
 
-  /** Takes the withdrawal off every list at once. If the platform does not confirm, it comes back and the call fails. */
+  /**
+   * Takes the withdrawal off every list at once. If the platform does not confirm, the call fails, and what is still
+   * pending comes back.
+   */
   async cancelWithdrawal(transactionId: string) {
     this.#cancelledIds.value = [...this.#cancelledIds.peek(), transactionId];
-    const request = this.#cancel(transactionId).catch((failure: unknown) => {
-      this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
-      throw failure;
-    });
+    const request = this.#cancel(transactionId);
     this.#cancelling = Promise.allSettled([this.#cancelling, request]);
     await request;
   }
@@ -80,6 +81,11 @@ export class PendingWithdrawalsModel {
     return this.#newest(fetchWithdrawals("1"), (items) => (this.#loaded.value = items));
   }
 
+  async #isPending(transactionId: string) {
+    await this.#load();
+    return this.#loaded.peek()?.some(({ id }) => id === transactionId) ?? true;
+  }
+
   /** After a lost answer the history tells what became of the request. */
   async #cancel(transactionId: string) {
     const isSamePlayer = UserModel.instance.watchPlayer();
@@ -88,7 +94,10 @@ export class PendingWithdrawalsModel {
     } catch (failure) {
       const find = async () => (await fetchWithdrawals("Cancelled")).find(({ id }) => id === transactionId);
       if (!isRefusal(failure) && (await askAgain(find).catch(log.warn))) return;
-      if (isSamePlayer()) void showPlatformFailure(failure);
+      const isPending = await this.#isPending(transactionId).catch(() => true);
+      if (isPending) this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
+      const text = isPending ? "" : LumoraLocale.current.pendingWithdrawalProcessedText;
+      if (isSamePlayer()) void showPlatformFailure(failure, text);
       throw failure;
     }
   }

@@ -97,6 +97,7 @@ export const withdrawals: Catalogue<typeof ro> = {
   pendingWithdrawalsScreenCancelWithdrawalDialogCancelButtonLabel: "NO",
   pendingWithdrawalsScreenSuccessDialogText: (amount) =>
     `Withdrawal request of ${amount} lei was canceled and the funds were returned to your balance.`,
+  pendingWithdrawalProcessedText: "The withdrawal can no longer be cancelled, as it has already been processed.",
 
   // Withdrawal lines of the balance details
   balanceDetailsPendingWithdrawals: "Pending withdrawals",

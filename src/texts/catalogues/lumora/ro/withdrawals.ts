@@ -99,6 +99,7 @@ export const withdrawals = {
   pendingWithdrawalsScreenCancelWithdrawalDialogCancelButtonLabel: "NU",
   pendingWithdrawalsScreenSuccessDialogText: (amount: string) =>
     `Cererea în valoare de ${amount} lei a fost anulată și fondurile au fost returnate în sold.`,
+  pendingWithdrawalProcessedText: "Retragerea nu mai poate fi anulată, pentru că a fost deja procesată.",
 
   // Withdrawal lines of the balance details
   balanceDetailsPendingWithdrawals: "Retrageri în așteptare",

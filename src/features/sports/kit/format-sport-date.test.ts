@@ -1,3 +1,4 @@
+import { effect } from "@preact/signals";
 import { afterEach, expect, test, vi } from "vitest";
 import { formatSportDate } from "./format-sport-date";
 
@@ -14,4 +15,13 @@ test.each([
 ])("%s with %j", (time, options, text) => {
   vi.setSystemTime(new Date("2026-03-28T23:30"));
   expect(formatSportDate(new Date(time), options)).toBe(text);
+});
+
+test("what was drawn before midnight is drawn again after it", () => {
+  vi.useFakeTimers({ now: new Date("2026-09-14T23:59") });
+  const drawn: string[] = [];
+  const stop = effect(() => void drawn.push(formatSportDate(new Date("2026-09-15T00:30"))));
+  vi.advanceTimersByTime(60_000);
+  stop();
+  expect(drawn).toEqual(["Mâine, 00:30", "Astăzi, 00:30"]);
 });

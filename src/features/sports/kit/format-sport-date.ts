@@ -1,5 +1,6 @@
 import { addDays, formatDate, isSameDay } from "#/core";
 import { AppLanguageModel, SportsbookLocale } from "#/texts";
+import { Today } from "./today";
 
 interface Options {
   convertToYesterdayTodayTomorrow?: boolean;
@@ -13,10 +14,10 @@ interface Options {
 const usualTemplates = { ro: "E, d MMM y", en: "E, MMM d, y" };
 
 function dayInWords(date: Date) {
-  const [now, texts] = [new Date(), SportsbookLocale.current];
-  if (isSameDay(date, now)) return texts.todayText;
-  if (isSameDay(date, addDays(now, -1))) return texts.yesterdayText;
-  return isSameDay(date, addDays(now, 1)) ? texts.tomorrowText : undefined;
+  const [today, texts] = [new Date(Today.instance.start.value), SportsbookLocale.current];
+  if (isSameDay(date, today)) return texts.todayText;
+  if (isSameDay(date, addDays(today, -1))) return texts.yesterdayText;
+  return isSameDay(date, addDays(today, 1)) ? texts.tomorrowText : undefined;
 }
 
 /** "Astăzi, 18:00" or "lun., 14 sept. 2026, 18:00". */

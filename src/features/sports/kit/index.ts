@@ -14,3 +14,4 @@ export { IsInSight, IsShown, useWhileInSight } from "./pages/shown";
 export { BackButton, SportPage } from "./pages/sport-page";
 export { SwipePages } from "./pages/swipe-pages";
 export { type DeepLinkNavigation, NavigationCubit } from "./tabs/navigation-cubit";
+export { Today } from "./today";

@@ -1,8 +1,8 @@
-import { batch, computed, signal } from "@preact/signals";
+import { computed } from "@preact/signals";
 import { Subscription } from "rxjs";
-import { addDays, instanceOf, startOfDay } from "#/core";
+import { addDays, instanceOf } from "#/core";
+import { Today } from "#/features/sports/kit";
 import { DateTimeInterval, SportsCubit } from "#/features/sports/offer";
-import { appLifecycleSubject } from "#/platform";
 
 const shownDays = 8;
 const outrightSport = "anteposturi";
@@ -13,13 +13,11 @@ export class DayFilter {
     return instanceOf(this);
   }
 
-  readonly #today = signal(+startOfDay(new Date()));
   readonly #listening = new Subscription();
-  #midnight: ReturnType<typeof setTimeout> | undefined;
 
   /** Outright bets lie far ahead, so their sport opens on all dates. */
   readonly shownIntervals = computed(() => {
-    const today = new Date(this.#today.value);
+    const today = new Date(Today.instance.start.value);
     const days = Array.from({ length: shownDays }, (_, day) => DateTimeInterval.ofDay(addDays(today, day)));
     const isOutright = SportsCubit.instance.selectedSport.value.name.toLowerCase() === outrightSport;
     return isOutright ? [DateTimeInterval.all(), ...days] : [...days, DateTimeInterval.all()];
@@ -34,9 +32,7 @@ export class DayFilter {
     const sportId = computed(() => SportsCubit.instance.selectedSport.value.id);
     // The offer also changes the sport by itself: after a load, and when a sport has run out of events.
     this.#listening.add(sportId.subscribe(() => this.reset()));
-    // Timers stand still in the background.
-    this.#listening.add(appLifecycleSubject.subscribe(() => this.#followDate()));
-    this.#followDate();
+    this.#listening.add(Today.instance.start.subscribe(() => this.#keepChoice()));
   }
 
   select(index: number) {
@@ -49,19 +45,12 @@ export class DayFilter {
 
   dispose() {
     this.#listening.unsubscribe();
-    clearTimeout(this.#midnight);
   }
 
-  #followDate() {
-    const today = startOfDay(new Date());
-    clearTimeout(this.#midnight);
-    this.#midnight = setTimeout(() => this.#followDate(), +addDays(today, 1) - Date.now());
-    if (+today === this.#today.peek()) return;
-    batch(() => {
-      const wasAll = DateTimeInterval.isAll(SportsCubit.instance.dateTimeInterval.peek());
-      this.#today.value = +today;
-      const kept = wasAll ? this.shownIntervals.peek().findIndex(DateTimeInterval.isAll) : this.selectedIndex.peek();
-      this.select(Math.max(0, kept));
-    });
+  /** The same day, or all dates, among the new chips. */
+  #keepChoice() {
+    const isAll = DateTimeInterval.isAll(SportsCubit.instance.dateTimeInterval.peek());
+    const kept = isAll ? this.shownIntervals.peek().findIndex(DateTimeInterval.isAll) : this.selectedIndex.peek();
+    this.select(Math.max(0, kept));
   }
 }

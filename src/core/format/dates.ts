@@ -52,8 +52,7 @@ export function isYesterday(date: Date) {
 }
 
 /** From the start of the day `days` ago to the end of today; one day means today alone. */
-export function getLastXDaysInterval(days: number) {
-  const now = new Date();
+export function getLastXDaysInterval(days: number, now = new Date()) {
   const write = (date: Date) => formatDate(date, "yyyy-MM-dd HH:mm:ss.SSS");
   return { from: write(startOfDay(days === 1 ? now : addDays(now, -days))), to: write(endOfDay(now)) };
 }

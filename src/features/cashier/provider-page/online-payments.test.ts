@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { resetInstances } from "#/core";
+import { BalanceModel } from "#/features/wallet";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { type Direction, OnlinePayments } from "./online-payments";
@@ -99,4 +100,31 @@ test("what was paid is owed until it has been told, to its player, also after a 
   const again = listen();
   await again.payments.look();
   expect(again.told).toEqual([]);
+});
+
+test("a deposit that is booked after the player's return is told, also if the history fails then", async () => {
+  await begin(["deposit", 100, "left"]);
+  resetInstances();
+  const calls = async () => (await sandbox.calls("transactions-extended")).length;
+  const before = await calls();
+  await logIn();
+  const { told } = listen();
+  await expect.poll(calls).toBeGreaterThan(before);
+  await sandbox.rule({ match: "transactions-extended", status: 503 });
+  await sandbox.run("payment", { lei: 98 });
+  await BalanceModel.instance.getUserBalance();
+  await expect.poll(() => told, { timeout: 10_000 }).toEqual(["deposit 100 paid"]);
+});
+
+test.each([-2, 0, 2])("on a phone whose clock is %d days ahead, only its own deposit is told", async (days) => {
+  vi.setSystemTime(Date.now() + days * 86_400_000);
+  await sandbox.run("payment", { lei: 98 });
+  await sandbox.run("advance", { ms: 60_000 });
+  vi.setSystemTime(Date.now() + 60_000);
+  const { payments, told } = await begin(["deposit", 100]);
+  await payments.look();
+  expect(told).toEqual([]);
+  await sandbox.run("payment", { lei: 98 });
+  await payments.look();
+  expect(told).toEqual(["deposit 100 paid"]);
 });

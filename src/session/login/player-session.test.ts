@@ -27,10 +27,14 @@ beforeEach(async () => {
   await restart();
 });
 
+/** The registry is asked last: a call that comes later would count for the next test. */
+const sessionsChecked = (times: number) =>
+  expect.poll(() => sandbox.calls("online-clients/validate")).toHaveLength(times);
+
 async function rememberedPlayer() {
   const user = await logIn();
   await StoredLogin.saveCredentials({ username: "demo", password });
-  await expect.poll(() => sandbox.calls("online-clients/validate")).toHaveLength(1);
+  await sessionsChecked(1);
   await expect.poll(() => user.consent.value.optinProfiling).toBe(true);
   return user;
 }
@@ -125,16 +129,19 @@ describe("an expired session", () => {
     appLifecycleSubject.next("resumed");
     await expect.poll(() => user.isRenewing).toBe(false);
     expect([user.visitor.value, dialogs()]).toEqual(["player", 0]);
+    await sessionsChecked(2);
   });
 
   test("ends no login either when its token could not be tried, and no password is stored", async () => {
     const user = await logIn();
+    await sessionsChecked(1);
     await sandbox.rule({ match: "contact-preferences", status: 401 });
     await sandbox.rule({ match: "player-extended", status: 503, times: 2 });
     expect(await user.getContactPreferences()).toBe(false);
     expect([user.visitor.value, user.isRenewing, dialogs()]).toEqual(["player", true, 0]);
     appLifecycleSubject.next("resumed");
     await expect.poll(() => user.isRenewing).toBe(false);
+    await sessionsChecked(2);
     expect(await logins()).toHaveLength(1);
   });
 
@@ -210,12 +217,15 @@ describe("after a restart", () => {
 
   test("one lost answer keeps nobody out", async () => {
     await logIn();
+    await sessionsChecked(1);
     await sandbox.rule({ match: "player-extended", cut: true });
     expect([await (await restart()).autoLogin(), dialogs()]).toEqual([true, 0]);
+    await sessionsChecked(2);
   });
 
   test("a player whom the platform could not let in comes as soon as it can, without a stored password too", async () => {
     await logIn();
+    await sessionsChecked(1);
     await sandbox.rule({ match: "pgapi", status: 503, times: 100 });
     const user = await restart();
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
@@ -225,6 +235,7 @@ describe("after a restart", () => {
     await sandbox.run("clear-rules");
     await vi.advanceTimersByTimeAsync(10_000);
     await expect.poll(() => [user.visitor.value, dialogs()]).toEqual(["player", 1]);
+    await sessionsChecked(2);
   });
 
   test("whoever logs in meanwhile is not overtaken by the player whom the device remembers", async () => {
@@ -237,6 +248,7 @@ describe("after a restart", () => {
     await sandbox.run("advance", { ms: 1000 });
     await typed;
     expect([user.visitor.value, user.userName.value]).toEqual(["player", "novice"]);
+    await sessionsChecked(2);
   });
 
   test("a stale password whose refusals are lost is not sent until the account is barred", async () => {
@@ -253,6 +265,7 @@ describe("after a restart", () => {
     await sandbox.run("clear-rules");
     await UserModel.instance.login("demo", "Other1234!");
     expect(UserModel.instance.visitor.value).toBe("player");
+    await sessionsChecked(2);
   });
 
   test("a password that is refused again and again is forgotten, also if nobody says why", async () => {

@@ -7,6 +7,7 @@ import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 import { AutoExclusionRestApiDataProvider } from "./eligibility/exclusion-registry";
+import { StoredLogin } from "./login/stored-login";
 import { UserConsent } from "./records/user-consent";
 import { UserModel } from "./user-model";
 
@@ -213,6 +214,41 @@ test("a change starts from the platform's record, after the change before it, an
     contactPrefChannels: { email: false, sms: false, telephone: true },
   });
   expect([AppLanguageModel.instance.appLocale.value, layers()]).toEqual([AppLocale.en, []]);
+});
+
+test.each([
+  ["was lost, although it is changed", [{ match: "password/change", cut: true }], true, "Other5678"],
+  ["never came, as nothing was changed", [{ match: "password/change", status: 503 }], false, "Demo1234!"],
+  [
+    "is a no",
+    [{ match: "password/change", status: 500, body: { errorMessage: "InvalidOldCred" } }],
+    false,
+    "Demo1234!",
+  ],
+  ["was lost, and so is the next", [{ match: "pgapi", cut: true, times: 2 }], undefined, "Demo1234!"],
+])("a changed password whose answer %s", async (_what, rules, isChanged, stored) => {
+  const user = await logIn();
+  await user.rememberCredentials();
+  await expect.poll(() => user.consent.value.contactPrefChannels.email).toBe(true);
+  for (const rule of rules) await sandbox.rule(rule);
+  expect(await user.changePassword("Demo1234!", "Other5678")).toBe(isChanged);
+  expect([layers(), (await StoredLogin.credentials()).password]).toEqual([
+    isChanged === false ? ["dialog"] : [],
+    stored,
+  ]);
+});
+
+test.each([
+  ["was lost, although it is done", "demo", { cut: true }, true],
+  ["never came", "demo", { status: 503 }, true],
+  ["was lost, for a player whom the device does not know", "novice", { cut: true }, undefined],
+  ["is a no", "demo", { status: 400, body: { errorMessage: "ChangePasswordTokenNotFound" } }, false],
+])("a mailed link's new password whose answer %s", async (_what, player, rule, isReset) => {
+  await StoredLogin.saveCredentials({ username: "demo", password: "Demo1234!" });
+  const user = UserModel.instance;
+  user.passwordToken = (await sandbox.run<{ key: string }>("mail-link", { player, purpose: "reset" })).key;
+  await sandbox.rule({ match: "password/reset", ...rule });
+  expect([await user.resetPassword("Other5678"), layers()]).toEqual([isReset, isReset === false ? ["dialog"] : []]);
 });
 
 test.each([

@@ -16,6 +16,7 @@ import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "./account/user-rest-api-request-handler";
 import { AutoExclusionRestApiDataProvider, UserCnpStatus } from "./eligibility/exclusion-registry";
+import { ComtradeErrorMessage, showPlatformFailure } from "./errors/comtrade-rest-api-exception-handler";
 import { showExclusionDialog, showPlatformError } from "./errors/error-dialog";
 import { PlayerSession } from "./login/player-session";
 import { StoredLogin } from "./login/stored-login";
@@ -41,6 +42,9 @@ const whenReached = (milestone: Milestone) =>
 
 const welcomeRetryPause = 15_000;
 const longestWaitForProfile = 10_000;
+/** For the platform to finish what it has not answered. */
+const settlingTime = 1000;
+const silent = { callExceptionHandler: false };
 const longestWaitForTerms = 5000;
 
 const provider = () => UserRestApiDataProvider.instance;
@@ -210,19 +214,30 @@ export class UserModel extends PlayerSession {
     return this.whileBusy(() => provider().sendForgotPassword(email));
   }
 
+  /** False when the password stays as it was, which a dialog has told; undefined when nobody can tell. */
   async resetPassword(newPassword: string) {
-    const call = () => provider().resetPassword(this.passwordToken, newPassword);
-    await this.whileBusy(call).finally(() => (this.passwordToken = ""));
+    const isReset = await this.whileBusy(() => this.#reset(this.passwordToken, newPassword));
+    this.passwordToken = "";
     // The link does not tell whose it is, so the new one must not stand with the stored user name.
-    await StoredLogin.deletePassword();
+    if (isReset !== false) await StoredLogin.deletePassword();
+    return isReset;
   }
 
+  /** Answers as `resetPassword` does, and false when the player has gone. */
   async changePassword(oldPassword: string, password: string) {
     const [username, isSamePlayer] = [this.userName.peek(), this.watchPlayer()];
-    await provider().changePassword(oldPassword, password);
-    if (!isSamePlayer()) return;
+    try {
+      await provider().changePassword(oldPassword, password);
+    } catch (failure) {
+      const isChanged = !isRefusal(failure) && (await this.#settled(() => this.confirmPassword(password, silent)));
+      if (!isSamePlayer()) return false;
+      if (isChanged === false) void showPlatformFailure(failure);
+      if (!isChanged) return isChanged;
+    }
+    if (!isSamePlayer()) return false;
     this.password = password;
     await StoredLogin.saveCredentials({ username, password });
+    return true;
   }
 
   /** Self-exclusion: option 0 is six months, option 1 for good. A day that the month lacks rolls over. */
@@ -264,6 +279,31 @@ export class UserModel extends PlayerSession {
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
     this.#sessionReady.next(undefined);
+  }
+
+  /** The link works once. So after a lost answer, the next refusal may only say that it has done its work. */
+  async #reset(secureKey: string, newPassword: string, mayBeDone = false): Promise<boolean | undefined> {
+    try {
+      await provider().resetPassword(secureKey, newPassword);
+      return true;
+    } catch (failure) {
+      if (!mayBeDone && !isRefusal(failure)) return this.#reset(secureKey, newPassword, true);
+      if (!mayBeDone) void showPlatformFailure(failure);
+      if (!mayBeDone) return false;
+      // It is most often the link of the player who was here last; of anybody else, a refusal tells nothing.
+      const { username } = await StoredLogin.credentials();
+      const logIn = async () => provider().logOut((await provider().login(username, newPassword, silent)).jwt);
+      return (username !== "" && (await this.#settled(logIn))) || undefined;
+    }
+  }
+
+  /** After a lost answer, a login with the new password tells whether it holds. Undefined when that is not answered. */
+  async #settled(logIn: () => Promise<unknown>) {
+    await delay(settlingTime);
+    return logIn().then(
+      () => true,
+      (failure) => (ComtradeErrorMessage.of(failure).errorMessage === "InvalidCredentials" ? false : undefined),
+    );
   }
 
   async #welcome({ showsFailure = !this.playerId.peek() } = {}) {

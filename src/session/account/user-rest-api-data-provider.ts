@@ -140,12 +140,15 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     await this.handleCall(() => this.api.send("post", "/player/password/forgot", { body }));
   }
 
-  resetPassword(secureKey: string, newPassword: string) {
-    return this.#command("post", "/player/password/reset", { body: { newPassword, secureKey } });
+  /** Silent, as is the next one; a failure is thrown. */
+  async resetPassword(secureKey: string, newPassword: string) {
+    const body = { newPassword, secureKey };
+    await this.handleCall(() => this.api.send("post", "/player/password/reset", { body }));
   }
 
-  changePassword(oldPassword: string, newPassword: string) {
-    return this.#command("post", "/player/password/change", { body: { oldPassword, newPassword } });
+  async changePassword(oldPassword: string, newPassword: string) {
+    const body = { oldPassword, newPassword };
+    await this.handleCall(() => this.api.send("post", "/player/password/change", { body }));
   }
 
   /** Silent, as are the next two; a failure is thrown. */

@@ -7,6 +7,7 @@ import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
 import { isAcceptable, NewPasswordField } from "./new-password-field";
 import { knownPasswordFilter } from "./password-filters";
+import { tellPasswordInDoubt } from "./tell-password-in-doubt";
 
 async function tellItIsChanged() {
   const texts = LumoraLocale.current;
@@ -24,10 +25,8 @@ async function change(current: string, next: string) {
     return void showCustomDialog("samePasswordButtonKey", texts.samePasswordMessage, "error", {
       title: texts.samePasswordTitle,
     });
-  await UserModel.instance.changePassword(current, next).then(
-    () => void tellItIsChanged(),
-    () => undefined, // The refusal has shown its dialog.
-  );
+  const isChanged = await UserModel.instance.changePassword(current, next);
+  if (isChanged !== false) void (isChanged ? tellItIsChanged() : tellPasswordInDoubt());
 }
 
 /** The first tab of the settings. */

@@ -1,5 +1,4 @@
 import { useSignal } from "@preact/signals";
-import { succeeds } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -8,13 +7,17 @@ import { BiometricModel } from "../biometrics/biometric-model";
 import { Form } from "../form-parts";
 import css from "../login.module.css";
 import { isAcceptable, NewPasswordField } from "./new-password-field";
+import { tellPasswordInDoubt } from "./tell-password-in-doubt";
+
+const tellItIsReset = () =>
+  showCustomDialog("resetPasswordSuccessButtonKey", LumoraLocale.current.changePasswordSuccessMessage, "success");
 
 async function reset(password: string) {
-  // A failure has shown its dialog.
-  if (!(await succeeds(UserModel.instance.resetPassword(password)))) return;
+  const isReset = await UserModel.instance.resetPassword(password);
+  if (isReset === false) return;
   BiometricModel.instance.resetBiometricData(["login"]);
   // However the dialog is closed: the link is used up, so this screen has nothing left to offer.
-  await showCustomDialog("resetPasswordSuccessButtonKey", LumoraLocale.current.changePasswordSuccessMessage, "success");
+  await (isReset ? tellItIsReset() : tellPasswordInDoubt());
   NavigatorService.instance.popUntil();
   void openRoute("loginRoute");
 }

@@ -32,6 +32,9 @@ export const playerAccount: Catalogue<typeof ro> = {
   changePasswordCurrentPassword: "Current password",
   changePasswordSuccessDialogTitle: "Change password",
   changePasswordSuccessMessage: "The password was changed successfully",
+  changePasswordInDoubtTitle: "Your password may already be changed",
+  changePasswordInDoubt:
+    "We received no confirmation of the change. When you log in again, try the new password first.",
   samePasswordTitle: "Incorrect password",
   samePasswordMessage: "New password must be different than your old password.",
 

@@ -38,6 +38,9 @@ export const playerAccount = {
   changePasswordCurrentPassword: "Parola curentă",
   changePasswordSuccessDialogTitle: "Schimbă parola",
   changePasswordSuccessMessage: "Parola a fost schimbată cu succes",
+  changePasswordInDoubtTitle: "Parola ta ar putea fi deja schimbată",
+  changePasswordInDoubt:
+    "Nu am primit confirmarea schimbării. Când te autentifici din nou, încearcă mai întâi parola nouă.",
   samePasswordTitle: "Parola incorectă",
   samePasswordMessage: "Noua parola trebuie să difere de vechea parola.",
 

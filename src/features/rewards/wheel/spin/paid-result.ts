@@ -10,6 +10,8 @@ function recordOf(clientId: string): Json | undefined {
   return isJson(record) && record.clientId === clientId ? record : undefined;
 }
 
+const isEqual = (one: RewardData, other: RewardData) => JSON.stringify(one) === JSON.stringify(other);
+
 /**
  * What a spin has won, if the app claims it by itself. The service forgets such a reward once it is claimed, so it
  * stays here until the player has seen it: he is shown it once, however late, and also after a reload.
@@ -17,7 +19,9 @@ function recordOf(clientId: string): Json | undefined {
 export const PaidResult = {
   /** After a failed claim the same reward is found again, and may have been shown by then. */
   keep(clientId: string, result: WheelResult, reward: RewardData) {
-    if (!recordOf(clientId)) StorageService.instance.save(key, { clientId, result, reward });
+    const record = recordOf(clientId);
+    if (!record || (record.isSeen && !isEqual(RewardData.fromJson(parseJsonToMap(record, "reward")), reward)))
+      StorageService.instance.save(key, { clientId, result, reward });
   },
   unseen(clientId: string) {
     const record = recordOf(clientId);

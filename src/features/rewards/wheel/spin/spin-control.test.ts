@@ -2,6 +2,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { expect, test, vi } from "vitest";
 import { resetInstances } from "#/core";
 import { logIn, withSandbox } from "#test";
+import { WheelOfFortuneHttpRequestHandler, WheelType } from "../service/wheel-of-fortune-http-request-handler";
 import { WheelPlayer } from "../service/wheel-player";
 import { SpinControl } from "./spin-control";
 import { titleStatusText } from "./title-status-text";
@@ -155,6 +156,25 @@ test.each([
   await model.refreshWheel();
   expect([shown, (await openWheel()).shown]).toEqual([[result], []]);
   expect(await sandbox.balance()).toBe(26_000);
+});
+
+test.each([
+  ["an equal", "jackpot"],
+  ["another", "loss"],
+])("after a claim whose answer was lost, %s result from another device is shown too", async (_, slice) => {
+  await logIn();
+  await sandbox.run("wheel-prize", { slice: "jackpot" });
+  await sandbox.rule({ match: "claim-reward", cut: true });
+  const { model, shown, control } = await openWheel({ wantsCalm: true });
+  holdTheClock();
+  void control.spin();
+  for (; !shown.length || model.isClaiming.value; await sleep(10)) await vi.advanceTimersByTimeAsync(100);
+  vi.useRealTimers();
+
+  await sandbox.run("wheel-prize", { slice });
+  const { clientId } = await WheelPlayer.load();
+  await new WheelOfFortuneHttpRequestHandler("ro", clientId).spinTheWheel(WheelType.defaultWheel);
+  expect([shown, (await openWheel()).shown]).toEqual([["jackpot"], [slice]]);
 });
 
 test("a jackpot won while the app closed is paid, and shown with its amount at its own player's next visit", async () => {

@@ -20,6 +20,8 @@ import { WheelState } from "./wheel-state";
 
 const claimRetryDelay = 11_000;
 const waitSeconds = 10;
+/** The service gives these only when no reward waits. */
+const withoutReward = new Set<EligibilityReason>(["allGood", "noChanceAvailable", "spunToday"]);
 
 /** An answer that did not come changes nothing. Tells whether it has come. */
 function keepKnown<T>(state: Signal<T>, answer: T | undefined) {
@@ -98,7 +100,7 @@ export class WheelOfFortuneModel extends WheelState {
   }
 
   async isClientEligibleForSpin() {
-    return keepKnown(this.spinEligibility, await this.duringVisit(this.#api.isClientEligibleForSpin()));
+    return keepKnown(this.spinEligibility, await this.duringVisit(this.#askEligibility()));
   }
 
   async getSpinHistory() {
@@ -160,8 +162,9 @@ export class WheelOfFortuneModel extends WheelState {
     if (wasAssigned || this.#claimRetried) {
       this.#claimRetried = !wasAssigned;
       this.isClaiming.value = false;
+      if (!wasAssigned) await this.#askEligibility();
       if (wasAssigned && !this.isSpinButtonDisabled.peek() && this.hasReason("hasUnclaimedReward"))
-        keepKnown(this.spinEligibility, await api.isClientEligibleForSpin());
+        keepKnown(this.spinEligibility, await this.#askEligibility());
       return;
     }
     this.#claimRetried = true;
@@ -222,6 +225,14 @@ export class WheelOfFortuneModel extends WheelState {
       if (openDepositWhenNoChance) void this.dialogs.openDeposit();
       else if (!this.disableSpinForTNL) void this.dialogs.showNoMoreSpinChance();
     }
+  }
+
+  /** Once nothing waits any more, a claim whose answer was lost has been paid. */
+  async #askEligibility() {
+    const api = this.#api;
+    const eligibility = await api.isClientEligibleForSpin();
+    if (eligibility && withoutReward.has(eligibility.reason)) PaidResult.mark(api.clientId, "isClaimed");
+    return eligibility;
   }
 
   async #getSpinDetails() {

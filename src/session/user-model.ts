@@ -338,7 +338,10 @@ export class UserModel extends PlayerSession {
     const askIfNew = async (terms: TermsAndConditionsResponse | undefined) => {
       if (!isSameSession()) return;
       const isNew = terms?.version && terms.version !== this.profile.peek().properties.acceptedTC;
-      if (isNew) this.#newTerms.value ??= terms;
+      if (isNew) {
+        this.#newTerms.value ??= terms;
+        this.termsAccepted.value = false;
+      }
       this.#wereTermsAsked.value = true;
       if (isNew) await this.#askForTerms();
     };

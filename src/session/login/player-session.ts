@@ -33,8 +33,12 @@ const tellOverFirstScreen = (failure: unknown) =>
   FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
 
 /** Another try with the stored password, as by a fingerprint, would only bring the account nearer to being barred. */
+async function forgetPassword(password: string) {
+  if ((await StoredLogin.credentials()).password === password) await StoredLogin.deletePassword();
+}
+
 const forgetRefused = (password: string) => async (failure: unknown) => {
-  if (isRefusal(failure) && (await StoredLogin.credentials()).password === password) await StoredLogin.deletePassword();
+  if (isRefusal(failure)) await forgetPassword(password);
   throw failure;
 };
 
@@ -76,7 +80,7 @@ export abstract class PlayerSession extends BaseModel {
   /** As typed at the login, then as the profile has it. */
   readonly userName = signal("");
   readonly isBonusAbuser = signal(false);
-  /** False while the terms that the login answer brought wait for the player. */
+  /** False while new terms wait for the player, from the login answer on. */
   readonly termsAccepted = signal(true);
   /** Of this tab's last login or change of password; "" in a session that began from its token. */
   password = "";
@@ -187,17 +191,21 @@ export abstract class PlayerSession extends BaseModel {
    */
   async acceptTerms(typedPassword = ""): Promise<"accepted" | "failed" | "needsPassword"> {
     const isSamePlayer = this.watchPlayer();
+    const password = typedPassword || (await StoredLogin.credentials()).password;
     try {
       if (this.#terms.actionId === undefined) {
-        const password = typedPassword || (await StoredLogin.credentials()).password;
         if (!password) return "needsPassword";
-        await this.confirmPassword(password, { callExceptionHandler: false }).catch(forgetRefused(password));
+        await this.confirmPassword(password, { callExceptionHandler: false });
       }
       const { actionId } = this.#terms;
       if (actionId && isSamePlayer()) await provider().confirmPopup(actionId, { callExceptionHandler: false });
     } catch (failure) {
       const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-      if (errorMessage === "InvalidCredentials") return "needsPassword";
+      if (errorMessage === "InvalidCredentials") {
+        await forgetPassword(password);
+        return "needsPassword";
+      }
+      // If the session has ended too, its renewal tells why.
       if (await this.hasAcceptedTerms()) return "accepted";
       if (isSamePlayer())
         void showErrorDialog(errorMessage, { isNativeError: true, ctErrorStatusId: statusId, pinned: "gate" });

@@ -26,8 +26,12 @@ export default function TermsAndConditionsScreen({ newTerms, close }: ScreenProp
   );
   const hasTerms = state.status === "ready" && Boolean(state.value?.content);
   const isBlocking = newTerms !== undefined && (hasTerms || state.status === "loading");
-  // A game that fills the screen would hide the gate.
-  useLayoutEffect(() => (newTerms ? leaveFullScreen() : undefined), [newTerms]);
+  useLayoutEffect(() => {
+    if (!newTerms) return;
+    // No game or stream may hide the gate, or run on in a window of its own.
+    leaveFullScreen();
+    if (document.pictureInPictureElement) void document.exitPictureInPicture();
+  }, [newTerms]);
 
   return (
     <LumoraAppBar

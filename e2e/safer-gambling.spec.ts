@@ -103,6 +103,18 @@ test("a time-out takes a period, the countdown and the password, waits for no cl
   expect(sent.map(({ body }) => body)).toEqual([{ excludedUntil: expect.stringMatching(/^2026-09-17T09:.*Z$/) }]);
 });
 
+test("a time-out is set although the app is closed at once", async ({ app, page }) => {
+  await openAsPlayer(app, "/limitsAppRoute?tab=1");
+  await page.getByTestId("pauseTimeDropdown").selectOption({ label: "3 zile" });
+  await page.getByRole("button", { name: "Vreau o pauză" }).click();
+  await passCountdown(app, /DA, VREAU SĂ IAU O PAUZĂ/);
+  await app.sandbox.rule({ match: "server-time", delay: 60_000 });
+  await confirmWith(app, "Demo1234!");
+  await expect.poll(() => app.sandbox.calls("server-time")).not.toEqual([]);
+  await page.close();
+  await expect.poll(() => app.sandbox.read("accounts")).toMatchObject({ demo: { status: "timedOut" } });
+});
+
 test("a self-exclusion can be stepped back from, and bars the next login", async ({ app, page }) => {
   await openAsPlayer(app, "/limitsAppRoute?tab=2");
   await page.getByRole("button", { name: "Mai multe opțiuni" }).click();

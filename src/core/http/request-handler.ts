@@ -17,6 +17,8 @@ export interface RequestOptions {
   returnHeaders?: boolean;
   /** In milliseconds; a minute by default. */
   timeout?: number;
+  /** It arrives although the page is closed under it. */
+  outlivesPage?: boolean;
 }
 
 /** A path whose values cannot change where it leads: encodedPath`/tickets/${code}`. */
@@ -53,11 +55,16 @@ export abstract class BaseRestApiRequestHandler {
     return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
   }
 
-  async #exchange(url: string, request: RequestInit, { timeout = 60_000 }: RequestOptions) {
+  async #exchange(url: string, request: RequestInit, { timeout = 60_000, outlivesPage }: RequestOptions) {
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(), timeout);
     try {
-      const response = await callService(url, { ...request, redirect: "manual", signal: abort.signal });
+      const response = await callService(url, {
+        ...request,
+        redirect: "manual",
+        keepalive: outlivesPage,
+        signal: abort.signal,
+      });
       return { response, text: await textOf(response) };
     } catch (cause) {
       if (abort.signal.aborted) throw new TimeoutException(`No answer in time from ${this.host}`);

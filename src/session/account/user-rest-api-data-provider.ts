@@ -207,7 +207,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   async #lock(method: HttpRequestMethod, path: string, body = {}) {
-    await this.handleCall(() => this.api.send(method, path, { body, isRepeatable: true }));
+    await this.handleCall(() => this.api.send(method, path, { body, isRepeatable: true, outlivesPage: true }));
   }
 
   async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {

@@ -1,4 +1,6 @@
+import { filter, firstValueFrom, map, merge } from "rxjs";
 import { PlexeonRestApiDataProvider } from "#/features/content";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel, UserRestApiDataProvider } from "#/session";
 import { lockAccount } from "../lock-account";
 
@@ -9,15 +11,21 @@ export interface Break {
   readonly value: number;
 }
 
-/** Who wants to stop may close the app at once, so the break must leave soon. */
 const patienceForClock = 2500;
+
+/** Who wants to stop may close the app at once. Then the break leaves with the device's time, before the page has gone. */
+function serverTime() {
+  const clock = PlexeonRestApiDataProvider.instance.getCurrentServerTime(patienceForClock);
+  const isClosing = appLifecycleSubject.pipe(filter((state) => state === "paused"));
+  return firstValueFrom(merge(clock, isClosing.pipe(map(() => new Date()))));
+}
 
 export async function takeBreak({ isPause, value }: Break) {
   const user = UserModel.instance;
   if (!isPause) return lockAccount(() => user.suspendAccount(value));
 
   const isSamePlayer = user.watchPlayer();
-  const now = await PlexeonRestApiDataProvider.instance.getCurrentServerTime(patienceForClock);
+  const now = await serverTime();
   const excludedUntil = new Date(now.getTime() + value * 86_400_000).toISOString();
   return lockAccount(() => UserRestApiDataProvider.instance.pauseAccount(excludedUntil), { isSamePlayer });
 }

@@ -67,7 +67,7 @@ export {
 export { demandObject, demandRecords, demandText, demandTexts, objectIfPresent } from "./json/strict";
 export { type FeedSocket, loadSocketClient, type SocketAddress, type SocketClient } from "./sockets/socket-client";
 export { BaseApiSocketHandler, lateReturns } from "./sockets/socket-handler";
-export { delay, latestWins, oneInFlight, succeeds } from "./state/calls";
+export { delay, latestWins, oneInFlight, runAlone, succeeds } from "./state/calls";
 export { untilAnswered } from "./state/until-answered";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";
 export { BaseModel, instanceOf, resetInstances } from "./state/model";

@@ -1,3 +1,5 @@
+import type { Signal } from "@preact/signals";
+
 /** Drops the answer or failure of a call that a newer one, or another login, has overtaken. */
 export function latestWins(login?: () => unknown) {
   let last = 0;
@@ -17,6 +19,17 @@ export function oneInFlight<T>(ask: () => Promise<T>, login?: () => unknown) {
     flights.set(key, flight);
     return flight;
   };
+}
+
+/** Does nothing while earlier work still runs. The flag holds for as long as it does. */
+export async function runAlone<T>(isRunning: Signal<boolean>, work: () => Promise<T>) {
+  if (isRunning.peek()) return undefined;
+  isRunning.value = true;
+  try {
+    return await work();
+  } finally {
+    isRunning.value = false;
+  }
 }
 
 export const delay = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));

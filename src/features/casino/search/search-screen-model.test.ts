@@ -78,6 +78,17 @@ test("nothing starts after the field was cleared, or for a game that the catalog
   expect([layers(), SearchHistoryStore.instance.gameSearchHistory.value]).toEqual([[], []]);
 });
 
+test("after a look-up that failed, the next suggestion can be tapped", async () => {
+  await logIn();
+  const model = await searching("bo");
+  const { externalGameId } = model.listing.searchResults.value[0]!;
+  await sandbox.rule({ match: "/search", status: 503 });
+  await model.chooseGame(externalGameId);
+  expect(layers()).toEqual([]);
+  void model.chooseGame(externalGameId);
+  await expect.poll(layers).toContain("playGameScreenRoute");
+});
+
 test("a keyword completes where no game does, and is searched", async () => {
   await SearchHistoryStore.instance.addKeywordSearchHistory("zimbru");
   const model = await searching();

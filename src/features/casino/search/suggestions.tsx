@@ -2,6 +2,7 @@ import type { ComponentChildren } from "preact";
 import { LumoraLocale } from "#/texts";
 import { classes, IconButton, RemoteImage, SvgIcon } from "#/ui";
 import { type GameItem, resizedPicture } from "../catalogue/game-item";
+import { NoGames } from "../games/no-games";
 import { GameSearchModel } from "./game-search-model";
 import { GameSearchHistory, SearchHistoryStore } from "./search-history-store";
 import { type SearchScreenModel, suggestionsShown } from "./search-screen-model";
@@ -39,6 +40,7 @@ function Section({ title, children }: { title: string; children: ComponentChildr
 export function Suggestions({ model }: { model: SearchScreenModel }) {
   const texts = LumoraLocale.current;
   const hasText = model.text.value !== "";
+  const hasFailed = model.listing.isFailed.value && !model.isSearching.value;
   const history = model.matchingHistory.value;
   const popular = GameSearchModel.instance.popularSearches.value;
   const keywords = SearchHistoryStore.instance.keywordSearchHistory.value.slice(0, suggestionsShown);
@@ -68,6 +70,7 @@ export function Suggestions({ model }: { model: SearchScreenModel }) {
       {hasText && (
         <Section title={texts.searchScreenResultsTitleText}>{gameRows(model.listing.searchResults.value)}</Section>
       )}
+      {hasFailed && <NoGames message="" isFailed onRetry={() => model.searchAgain()} />}
       {!hasText && popular.length > 0 && (
         <Section title={texts.searchScreenPopularSearchTitleText}>{gameRows(popular)}</Section>
       )}

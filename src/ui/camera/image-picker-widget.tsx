@@ -1,4 +1,5 @@
-import { useState } from "preact/hooks";
+import { useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { lazyView, NavigatorService, useLayer } from "#/navigation";
 import { pickFile, requestCameraPermission } from "#/platform";
 import { LumoraLocale, UtilsLocale } from "#/texts";
@@ -50,7 +51,7 @@ function withLowerCaseEnding(file: File) {
 /** The sheet, for `showBottomSheet`, that gets a document from the camera or from the phone's files. */
 export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFileSizeInBytes, testId }: Props) {
   const { close } = useLayer();
-  const [isTakingPicture, setTakingPicture] = useState(false);
+  const isTakingPicture = useSignal(false);
   const texts = LumoraLocale.current;
 
   async function accept(file: File) {
@@ -59,9 +60,7 @@ export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFile
     buildSnackBar(texts.snackBarImagePickerTooBigImageSize, "error");
   }
   async function fromCamera() {
-    setTakingPicture(true);
-    const file = await takePicture();
-    setTakingPicture(false);
+    const file = await runAlone(isTakingPicture, takePicture);
     if (file) await accept(file);
   }
   async function fromFiles() {
@@ -75,7 +74,7 @@ export function ImagePickerWidget({ onDocumentPicked, allowedExtensions, maxFile
       <div class={css.choices}>
         <OutlinedButton
           isRound
-          isBusy={isTakingPicture}
+          isBusy={isTakingPicture.value}
           testId="documentUploadScreenImagePickerPictureButton"
           onPressed={fromCamera}
         >

@@ -1,6 +1,7 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
 import { useRef } from "preact/hooks";
+import { runAlone } from "#/core";
 import { classes } from "../classes";
 import { Spinner } from "../waiting/spinner";
 import css from "./gestures.module.css";
@@ -18,15 +19,7 @@ const threshold = 96;
 
 function Indicator({ area, onRefresh, isEnabled }: Omit<Props, "children"> & { area: RefObject<HTMLElement | null> }) {
   const [distance, isRefreshing] = [useSignal(0), useSignal(false)];
-  async function refresh() {
-    if (isRefreshing.peek()) return;
-    isRefreshing.value = true;
-    try {
-      await onRefresh();
-    } finally {
-      isRefreshing.value = false;
-    }
-  }
+  const refresh = () => runAlone(isRefreshing, async () => onRefresh());
   usePullDown(area, { isEnabled, threshold, onMove: (now) => (distance.value = now), onPulled: () => void refresh() });
 
   const pulled = isRefreshing.value ? 1 : Math.min(distance.value / threshold, 1.3);

@@ -1,4 +1,5 @@
 import { useComputed, useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { Brand } from "#/config";
 import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
@@ -37,11 +38,7 @@ function namePlace(layoutType: GameGroupLayoutType) {
 /** Runs one launch at a time, and tells while it lasts. */
 export function useLaunch() {
   const isLaunching = useSignal(false);
-  async function launch(start: () => Promise<unknown>) {
-    if (isLaunching.peek()) return;
-    isLaunching.value = true;
-    await start().finally(() => (isLaunching.value = false));
-  }
+  const launch = (start: () => Promise<unknown>) => runAlone(isLaunching, start);
   return [isLaunching.value, launch] as const;
 }
 

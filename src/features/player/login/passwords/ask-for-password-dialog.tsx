@@ -1,4 +1,5 @@
 import { useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { Brand } from "#/config";
 import { useLayer } from "#/navigation";
 import { UserModel } from "#/session";
@@ -15,9 +16,7 @@ function PasswordForm() {
   const texts = LumoraLocale.current;
 
   async function check() {
-    isChecking.value = true;
-    const isRight = await checkPassword(password.peek());
-    isChecking.value = false;
+    const isRight = await runAlone(isChecking, () => checkPassword(password.peek()));
     if (isRight) close(true);
     else if (isRight === false) buildSnackBar(texts.biometricSettingsInvalidPasswordSnackBar, "error");
   }

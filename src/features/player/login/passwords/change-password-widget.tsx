@@ -1,4 +1,5 @@
 import { useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, passwordValidator, showCustomDialog, SvgIcon } from "#/ui";
@@ -34,12 +35,11 @@ export default function ChangePasswordWidget() {
   const [current, next, isSending] = [useSignal(""), useSignal(""), useSignal(false)];
   const texts = LumoraLocale.current;
 
-  async function onPasswordSubmitted() {
-    isSending.value = true;
-    await change(current.peek(), next.peek());
-    isSending.value = false;
-    current.value = next.value = "";
-  }
+  const onPasswordSubmitted = () =>
+    runAlone(isSending, async () => {
+      await change(current.peek(), next.peek());
+      current.value = next.value = "";
+    });
 
   return (
     <Form onSubmit={onPasswordSubmitted}>

@@ -1,4 +1,5 @@
 import { useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { Brand } from "#/config";
 import { ZendeskRestApiDataProvider } from "#/features/help";
 import { askForPasswordDialog, BiometricModel } from "#/features/player/login";
@@ -26,13 +27,11 @@ async function isPlayerConfirmed() {
 /** The dialog stays open unless the account has been closed. */
 function ContinueButton() {
   const isClosing = useSignal(false);
-  async function closeAccount() {
-    if (isClosing.peek()) return;
-    isClosing.value = true;
-    if (await isPlayerConfirmed())
-      await lockAccount(() => UserRestApiDataProvider.instance.closeAccount(), { homePage: "casino" });
-    isClosing.value = false;
-  }
+  const closeAccount = () =>
+    runAlone(isClosing, async () => {
+      if (await isPlayerConfirmed())
+        await lockAccount(() => UserRestApiDataProvider.instance.closeAccount(), { homePage: "casino" });
+    });
   return (
     <TextButton isBusy={isClosing.value} onPressed={closeAccount}>
       {LumoraLocale.current.closeAccountScreenDialogCloseAccountButtonText}

@@ -1,4 +1,5 @@
 import { batch, signal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { showPlatformError } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { emailOfflineValidator, showCustomDialog } from "#/ui";
@@ -47,10 +48,8 @@ export class EmailProof {
   async verify() {
     const [texts, email, otp] = [LumoraLocale.current, this.email.peek(), this.otp.peek()];
     this.otpError.value = otp === "" ? texts.reopenAccountFormScreenOTPFieldError : "";
-    if (otp === "" || this.isVerifying.peek()) return;
-    this.isVerifying.value = true;
-    const outcome = await this.#api.verifyOTP(email, otp);
-    this.isVerifying.value = false;
+    if (otp === "") return;
+    const outcome = await runAlone(this.isVerifying, () => this.#api.verifyOTP(email, otp));
     if (outcome === "unreachable") void showPlatformError("");
     if (outcome === "refused") this.otpError.value = texts.reopenAccountFormScreenOTPInputFieldError;
     if (outcome !== "done") return;
@@ -65,9 +64,7 @@ export class EmailProof {
 
   async #createOTP() {
     if (this.otpRequestBusy.peek() || !this.checkEmail()) return undefined;
-    this.otpRequestBusy.value = true;
-    const outcome = await this.#api.createOTP(this.email.peek());
-    this.otpRequestBusy.value = false;
+    const outcome = await runAlone(this.otpRequestBusy, () => this.#api.createOTP(this.email.peek()));
     if (outcome === "done") this.sentAt.value = Date.now();
     if (outcome === "unreachable") void showPlatformError("");
     return outcome;

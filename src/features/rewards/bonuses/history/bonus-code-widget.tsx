@@ -1,5 +1,5 @@
 import { useSignal } from "@preact/signals";
-import { useState } from "preact/hooks";
+import { runAlone } from "#/core";
 import { showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { AnimatedPicture, CustomElevationButton, InputField, showCustomDialog } from "#/ui";
@@ -25,17 +25,13 @@ async function redeem(code: string) {
 }
 
 export function BonusCodeWidget() {
-  const code = useSignal("");
-  const [isLoading, setLoading] = useState(false);
+  const [code, isLoading] = [useSignal(""), useSignal(false)];
   const texts = LumoraLocale.current;
 
   async function submit(event: Event) {
     event.preventDefault();
-    if (isLoading || code.value === "") return;
-    setLoading(true);
-    await redeem(code.value);
-    code.value = "";
-    setLoading(false);
+    if (code.peek() === "") return;
+    await runAlone(isLoading, () => redeem(code.peek()).finally(() => (code.value = "")));
   }
 
   return (
@@ -44,12 +40,17 @@ export function BonusCodeWidget() {
       <InputField
         controller={code}
         labelText={texts.bonusScreenBonusCodeHint}
-        enabled={!isLoading}
+        enabled={!isLoading.value}
         autocorrect={false}
         textInputAction="send"
         testId="bonusCodeInputField"
       />
-      <CustomElevationButton type="submit" isEnabled={code.value !== ""} isBusy={isLoading} testId="bonusCodeButton">
+      <CustomElevationButton
+        type="submit"
+        isEnabled={code.value !== ""}
+        isBusy={isLoading.value}
+        testId="bonusCodeButton"
+      >
         {texts.bonusScreenBonusCodeConfirm}
       </CustomElevationButton>
     </form>

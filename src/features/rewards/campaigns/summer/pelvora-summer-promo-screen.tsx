@@ -1,5 +1,7 @@
+import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import { useLayoutEffect, useState } from "preact/hooks";
+import { useLayoutEffect } from "preact/hooks";
+import { runAlone } from "#/core";
 import { type MainScreenPage, useLayer } from "#/navigation";
 import { PelvoraSummerPromoLocale } from "#/texts";
 import { CustomElevationButton, LumoraAppBar, ResponsiveColumn, SvgIcon } from "#/ui";
@@ -11,14 +13,10 @@ import css from "./summer.module.css";
 
 function PlayNowButton({ text, page }: { text: string; page?: MainScreenPage }) {
   const { close } = useLayer();
-  const [isLoading, setLoading] = useState(false);
-  async function press() {
-    setLoading(true);
-    await SummerPromoModel.instance.playNow(page, close);
-    setLoading(false);
-  }
+  const isLoading = useSignal(false);
+  const press = () => runAlone(isLoading, () => SummerPromoModel.instance.playNow(page, close));
   return (
-    <CustomElevationButton class={css.play} testId={text} isEnabled={!isLoading} onPressed={press}>
+    <CustomElevationButton class={css.play} testId={text} isEnabled={!isLoading.value} onPressed={press}>
       {text}
     </CustomElevationButton>
   );

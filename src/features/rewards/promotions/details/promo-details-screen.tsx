@@ -1,6 +1,7 @@
-import { useEffect, useState } from "preact/hooks";
+import { useSignal } from "@preact/signals";
+import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
-import { toPascalCase } from "#/core";
+import { runAlone, toPascalCase } from "#/core";
 import { type PlexeonFreebie, type PromoDetailsScreenArguments } from "#/features/content";
 import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
@@ -30,12 +31,8 @@ async function claim(freebie: PlexeonFreebie, closeScreen: () => void) {
 }
 
 function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenArguments }) {
-  const [isBusy, setBusy] = useState(false);
-  async function runClaim(freebie: PlexeonFreebie) {
-    setBusy(true);
-    await claim(freebie, close);
-    setBusy(false);
-  }
+  const isBusy = useSignal(false);
+  const runClaim = (freebie: PlexeonFreebie) => runAlone(isBusy, async () => claim(freebie, close));
   const { text, run } =
     offer.type === "freebie"
       ? { text: offer.freebie.interior.buttonText, run: () => runClaim(offer.freebie) }
@@ -44,7 +41,7 @@ function CallToAction({ offer, close }: Closable & { offer: PromoDetailsScreenAr
   const isClaiming = offer.type === "freebie" && PersonalOffersModel.instance.isClaiming(offer.freebie);
   return (
     <div class={css.footer}>
-      <CustomElevationButton isBusy={isBusy || isClaiming} testId="promoCtaButtonKey" onPressed={run}>
+      <CustomElevationButton isBusy={isBusy.value || isClaiming} testId="promoCtaButtonKey" onPressed={run}>
         {text}
       </CustomElevationButton>
     </div>

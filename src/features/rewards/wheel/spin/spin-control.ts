@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { delay } from "#/core";
+import { delay, runAlone } from "#/core";
 import type { WheelPhase } from "../disc/fortune-wheel";
 import { wantsCalm } from "../disc/motion";
 import { WheelOfFortuneModel } from "./wheel-of-fortune-model";
@@ -16,18 +16,16 @@ export class SpinControl {
   readonly rotationDirection = signal<1 | -1>(1);
 
   readonly #model = WheelOfFortuneModel.instance;
-  #isAsking = false;
+  readonly #isAsking = signal(false);
 
   async spin() {
     const model = this.#model;
-    if (!model.isSpinEnabled || !model.isLoggedIn.peek() || this.#isAsking) return;
+    if (!model.isSpinEnabled || !model.isLoggedIn.peek() || this.#isAsking.peek()) return;
     model.isChestDialogClosed = false;
     if (model.hasReason("hasUnclaimedReward") || !model.areChancesKnown) return model.refreshWheel();
     if (!model.hasChance || !model.hasReason("allGood")) {
       // Nobody is sent to deposit by what was true before.
-      this.#isAsking = true;
-      const isKnown = await model.lookAgain();
-      this.#isAsking = false;
+      const isKnown = await runAlone(this.#isAsking, () => model.lookAgain());
       if (!isKnown) return void model.dialogs.showServerError();
     }
     if (model.hasReason("noDepositInLast7Days", "depositLimitNotReachedInLast7Days"))

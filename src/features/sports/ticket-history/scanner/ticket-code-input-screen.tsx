@@ -1,4 +1,5 @@
 import { useSignal } from "@preact/signals";
+import { runAlone } from "#/core";
 import { CustomInputField, SimpleButton } from "#/features/sports/kit";
 import { ticketCodeValidator } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
@@ -13,10 +14,7 @@ export function TicketCodeInputScreen() {
   const isValid = ticketCodeValidator.test(code.value);
 
   async function send() {
-    if (!ticketCodeValidator.test(code.peek()) || isChecking.peek()) return;
-    isChecking.value = true;
-    await checkTicketCode(code.peek());
-    isChecking.value = false;
+    if (ticketCodeValidator.test(code.peek())) await runAlone(isChecking, () => checkTicketCode(code.peek()));
   }
 
   return (

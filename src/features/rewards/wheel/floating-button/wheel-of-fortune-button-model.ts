@@ -1,7 +1,7 @@
 import { computed, type ReadonlySignal, signal } from "@preact/signals";
 import { filter, merge, type Subscription } from "rxjs";
 import { Brand, RemoteConfig } from "#/config";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, oneInFlight } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
 import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
@@ -62,7 +62,6 @@ export class WheelOfFortuneButtonModel {
     return offer?.clientId === UserModel.instance.playerId.value ? offer : undefined;
   });
 
-  readonly #newest = latestWins(currentPlayer);
   readonly #timers: Partial<Record<"next" | "end", ReturnType<typeof setTimeout>>> = {};
   #subscriptions: (() => void)[] = [];
   #news?: Subscription;
@@ -117,13 +116,17 @@ export class WheelOfFortuneButtonModel {
     const changedAt = this.#changedAt;
     if (changedAt === undefined) return true;
     if (Date.now() - changedAt < updateDelay) return false;
-    await this.#newest(this.#loadOffer(), (offer) => {
-      if (offer === "unknown" || changedAt !== this.#changedAt) return;
-      this.#offer.value = offer;
-      this.#changedAt = undefined;
-    });
+    await this.#ask();
     return this.#changedAt === undefined;
   }
+
+  readonly #ask = oneInFlight(async () => {
+    const [changedAt, isSamePlayer] = [this.#changedAt, UserModel.instance.watchPlayer()];
+    const offer = await this.#loadOffer();
+    if (offer === "unknown" || changedAt !== this.#changedAt || !isSamePlayer()) return;
+    this.#offer.value = offer;
+    this.#changedAt = undefined;
+  }, currentPlayer);
 
   async #loadOffer(): Promise<WheelOffer | "unknown" | undefined> {
     if (wheelButtonPressed.renew()) return undefined;

@@ -5,7 +5,7 @@ import { UserModel } from "#/session";
 import { tellDeposit } from "./deposit/payment/deposit-outcome";
 import { PaymentModel } from "./methods/payment-model";
 import { OnlinePayments } from "./provider-page/online-payments";
-import { tellOnlineWithdrawal, tellOwedWithdrawals } from "./withdrawal/outcome/outcome-dialogs";
+import { OwedWithdrawals, tellOnlineWithdrawal } from "./withdrawal/outcome/outcome-dialogs";
 
 /** Has the payment methods ready before the player asks for them, and tells what became of payments he has left. */
 export default function startCashier() {
@@ -14,7 +14,7 @@ export default function startCashier() {
   if (payments.areOwed) payments.hearReturns();
   // At a return, the page first notes what has just been seen.
   const returns = appLifecycleSubject.pipe(observeOn(asapScheduler));
-  merge(UserModel.instance.playerIdSubject, returns).subscribe(() => void tellOwedWithdrawals());
+  merge(UserModel.instance.playerIdSubject, returns).subscribe(() => void OwedWithdrawals.instance.tell());
   UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
     if (!isLoggedIn) return;
     const isSamePlayer = UserModel.instance.watchPlayer();

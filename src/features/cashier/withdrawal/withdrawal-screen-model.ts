@@ -9,7 +9,7 @@ import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
 import type { Ending } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
-import { tellCashWithdrawal, tellOnlineWithdrawal, tellOwedWithdrawals } from "./outcome/outcome-dialogs";
+import { OwedWithdrawals, tellCashWithdrawal, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
 import { AgencyRefusal, WithdrawalRequests } from "./withdrawal-requests";
 
@@ -116,7 +116,7 @@ export class WithdrawalScreenModel {
     const isSamePlayer = UserModel.instance.watchPlayer();
     const done = await WithdrawalRequests.instance.withdrawFromAgency(marketingSourceId, amount);
     // He may have come back in the meantime.
-    if (!isSamePlayer()) return tellOwedWithdrawals();
+    if (!isSamePlayer()) return OwedWithdrawals.instance.tell();
     if (!(done instanceof AgencyRefusal)) return tellCashWithdrawal(done, this.close);
     const closed = showPlatformFailure(done.failure, LumoraLocale.current.withdrawalScreenErrorDialogText);
     refreshMoney();

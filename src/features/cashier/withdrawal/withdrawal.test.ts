@@ -8,7 +8,7 @@ import { StoredLogin, UserModel } from "#/session";
 import { SnackBars } from "#/ui";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../methods/payment-model";
-import { successWording, tellOwedWithdrawals } from "./outcome/outcome-dialogs";
+import { OwedWithdrawals, successWording } from "./outcome/outcome-dialogs";
 import { WithdrawalScreenModel } from "./withdrawal-screen-model";
 
 const sandbox = withSandbox();
@@ -157,16 +157,16 @@ test("cash withdrawals whose answers a reload has lost are told to their player,
     resetInstances();
   }
   const stranger = await open("collector");
-  await tellOwedWithdrawals();
+  await OwedWithdrawals.instance.tell();
   await UserModel.instance.logout();
   expect(stranger.dialogs).toEqual([]);
 
   const { dialogs } = await open();
   appLifecycleSubject.next("paused");
-  await tellOwedWithdrawals();
+  await OwedWithdrawals.instance.tell();
   appLifecycleSubject.next("resumed");
-  await tellOwedWithdrawals();
-  await tellOwedWithdrawals();
+  await OwedWithdrawals.instance.tell();
+  await OwedWithdrawals.instance.tell();
   expect(dialogs).toEqual([booked, booked]);
 });
 

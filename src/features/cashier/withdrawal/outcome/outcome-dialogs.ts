@@ -1,5 +1,5 @@
 import { Brand } from "#/config";
-import { oneInFlight } from "#/core";
+import { instanceOf, oneInFlight } from "#/core";
 import { BalanceModel, CashWithdrawals } from "#/features/wallet";
 import { openRoute } from "#/navigation";
 import { claimForPage, isForeground } from "#/platform";
@@ -85,17 +85,23 @@ export function tellCashWithdrawal({ asked, booked }: CashOutcome, closeScreen: 
 }
 
 /** The cash withdrawals whose page or session ended before the player had heard of them. */
-export const tellOwedWithdrawals = oneInFlight(async () => {
-  // What is being asked for now is told by its own screen.
-  if (!isForeground() || WithdrawalRequests.instance.isBusy.peek()) return;
-  const isSamePlayer = UserModel.instance.watchPlayer();
-  for (const asked of CashWithdrawals.instance.owed) {
-    if (!(await claimForPage(asked.id))) continue;
-    const outcome = await findCashOutcome(asked);
-    if (!isSamePlayer()) return;
-    await tellCashWithdrawal(outcome);
+export class OwedWithdrawals {
+  static get instance() {
+    return instanceOf(this);
   }
-}, currentPlayer);
+
+  readonly tell = oneInFlight(async () => {
+    // What is being asked for now is told by its own screen.
+    if (!isForeground() || WithdrawalRequests.instance.isBusy.peek()) return;
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    for (const asked of CashWithdrawals.instance.owed) {
+      if (!(await claimForPage(asked.id))) continue;
+      const outcome = await findCashOutcome(asked);
+      if (!isSamePlayer()) return;
+      await tellCashWithdrawal(outcome);
+    }
+  }, currentPlayer);
+}
 
 export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
   OnlinePayments.instance.setTold(ending, "paid");

@@ -66,7 +66,7 @@ export {
 } from "./json/readers";
 export { demandObject, demandRecords, demandText, demandTexts, objectIfPresent } from "./json/strict";
 export { type FeedSocket, loadSocketClient, type SocketAddress, type SocketClient } from "./sockets/socket-client";
-export { BaseApiSocketHandler, lateReturns } from "./sockets/socket-handler";
+export { BaseApiSocketHandler, lateReturns, longAbsences } from "./sockets/socket-handler";
 export { delay, latestWins, oneInFlight, runAlone, succeeds } from "./state/calls";
 export { untilAnswered } from "./state/until-answered";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";

@@ -1,5 +1,6 @@
 import {
   BehaviorSubject,
+  EMPTY,
   filter,
   type Observable,
   Subject,
@@ -18,6 +19,13 @@ const longestRetry = 5000;
 /** A phone may end the connections of a page that was away for longer, and tell it nothing. */
 const longestAbsence = 30_000;
 
+/** How long what a feed has told can be relied on without it. */
+const patience = 4000;
+
+/** Tells once of each absence that lasts longer. */
+export const longAbsences = (isThere$: Observable<boolean>) =>
+  isThere$.pipe(switchMap((isThere) => (isThere ? EMPTY : timer(patience))));
+
 /** The player comes back to the app after a while. */
 export const lateReturns = appLifecycleSubject.pipe(
   timeInterval(),
@@ -31,6 +39,8 @@ export const lateReturns = appLifecycleSubject.pipe(
 export abstract class BaseApiSocketHandler {
   /** Replays whether the feed is connected. Listeners of `true` send first, before any queued message. */
   readonly connected$ = new BehaviorSubject(false);
+  /** What the feed has told so far may be wrong by now. */
+  readonly outdated$ = longAbsences(this.connected$);
 
   readonly #streams = new Map<string, { stream: Observable<unknown>; hear: (...parts: unknown[]) => void }>();
   #queue: [eventName: string, data: unknown][] = [];

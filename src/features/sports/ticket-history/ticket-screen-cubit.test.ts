@@ -197,6 +197,17 @@ describe("cash-out", () => {
     expect(await sandbox.calls("tickets/cashout")).toEqual([]);
   });
 
+  test("is not offered at the last price of a feed that is away", async () => {
+    const { holder, hash } = await offered(12.5, 11.25);
+    vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+    await sandbox.rule({ match: "OPEN live-cashout", status: 503, times: 99 });
+    await sandbox.run("drop", { feed: "live-cashout" });
+    await expect.poll(() => holder.isTicketAllowedToCashOut(hash), patiently).toBe(undefined);
+    await sandbox.run("clear-rules");
+    await expect.poll(() => holder.isTicketAllowedToCashOut(hash), patiently).toBe(true);
+    expect(holder.getCashoutAmount(hash)).not.toBe("12.50");
+  });
+
   test.each([
     ["of nothing", 0, true],
     ["that is disabled", 12.5, false],

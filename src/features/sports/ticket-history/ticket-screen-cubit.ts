@@ -10,6 +10,7 @@ import {
   CashOutPreMatchRequestParams,
   LiveCashoutApiDataProvider,
   LiveCashoutApiSocketDataProvider,
+  outdatedCashouts,
   PrematchCashoutApiSocketDataProvider,
   type TicketHistoryItem,
 } from "#/features/sports/tickets";
@@ -53,6 +54,10 @@ export class TicketScreenCubit extends TicketLists {
     ).subscribe((offer) => {
       this.cashoutCalculations.value = new Map(this.cashoutCalculations.peek()).set(offer.ticketHash, offer);
     });
+    const absences = outdatedCashouts().subscribe((kind) => {
+      const held = [...this.cashoutCalculations.peek()];
+      this.cashoutCalculations.value = new Map(held.filter(([, offer]) => offer.kind !== kind));
+    });
     const logins = AuthenticationCubit.instance.states$.subscribe(({ kind }) => {
       this.cashoutCalculations.value = new Map();
       if (kind === "UserNotAuthenticatedState") this.#forgetPlayer();
@@ -60,7 +65,7 @@ export class TicketScreenCubit extends TicketLists {
     const requests = NavigationCubit.instance.ticketPageRequests.subscribe(({ page, tab }) =>
       this.changeTicketPage(page, tab),
     );
-    for (const each of [offers, logins, requests]) this.#listening.add(each);
+    for (const each of [offers, absences, logins, requests]) this.#listening.add(each);
   }
 
   /** Shows that list, also when a ticket's details were left open over it. */

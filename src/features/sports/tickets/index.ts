@@ -11,7 +11,11 @@ export type { CalculateTicketResult, TicketMarketResponse } from "./calculation/
 export { TicketApiSocketDataProvider } from "./calculation/ticket-api-socket";
 export { CashoutPreMatchApiDataProvider, LiveCashoutApiDataProvider } from "./cashout/cashout-data-providers";
 export { type BaseCashoutCalculationResponse, CashOutPreMatchRequestParams } from "./cashout/cashout-records";
-export { LiveCashoutApiSocketDataProvider, PrematchCashoutApiSocketDataProvider } from "./cashout/cashout-sockets";
+export {
+  LiveCashoutApiSocketDataProvider,
+  outdatedCashouts,
+  PrematchCashoutApiSocketDataProvider,
+} from "./cashout/cashout-sockets";
 export { Bet } from "./history/bet";
 export { type SelectionResolution, TicketHistoryItemStatus, TicketHistoryItemType } from "./history/statuses";
 export { prematchTicketCodeExtractor, ticketCodeValidator } from "./history/ticket-codes";

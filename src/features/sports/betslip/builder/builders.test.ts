@@ -171,6 +171,18 @@ describe("live", () => {
     expect(JSON.stringify(await sandbox.calls("add.json"))).toContain(`${match!.team1Name} - ${match!.team2Name}`);
   });
 
+  test("while its feed is away, its last price takes no bet", async () => {
+    const [match] = (await openSportsbook()).matches;
+    for (const marketAt of [0, 1]) choose(match!, marketAt);
+    await priced();
+    expect(builder().isBetBuilderPlaceable).toBe(true);
+    await sandbox.rule({ match: "OPEN live/custombet", status: 503, times: 99 });
+    await sandbox.run("drop", { feed: "custombet" });
+    await until(async () => (await pass(1000), !builder().isBetBuilderPlaceable));
+    await sandbox.run("clear-rules");
+    await until(async () => (await pass(1000), builder().isBetBuilderPlaceable));
+  });
+
   test.each([
     ["leaves the slip", 0],
     ["stays, if the player has changed it,", 3],

@@ -80,7 +80,7 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
     return LiveCubit.instance.liveFullState.value.matches.get(this.idMatch) ?? this.#match;
   }
 
-  /** The chosen outcomes have changed, and the feed has not answered yet. */
+  /** The chosen outcomes have changed, or the feed is away, and it has not answered yet. */
   get isLoading() {
     return this.#isLoading.value;
   }
@@ -91,7 +91,9 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
   }
 
   get isBetBuilderPlaceable() {
-    return this.eventCalculation.available && isPriceFor(this.customBet.selections, this.selectedOutcomes);
+    return (
+      !this.isLoading && this.eventCalculation.available && isPriceFor(this.customBet.selections, this.selectedOutcomes)
+    );
   }
 
   hasMatchBetBuilder(idMatch: string, idSport: string) {
@@ -176,6 +178,7 @@ export class LiveBetBuilderCubit extends StateHolder<LiveBetBuilderState> {
         this.emit({ kind: "LiveBetBuilderEventSelectionLoaded" });
       }),
       feed.listenForEventCalculation().subscribe((result) => this.#takeCalculation(result)),
+      feed.outdated$.subscribe(() => (this.#isLoading.value = this.#isSubscribedToCalculation)),
       feed.listenForSubscribeError().subscribe(() => {
         this.#isLoading.value = false;
         SnackBarBuilder.showSnackBar(SportsbookLocale.current.liveBetBuilderSocketErrorText, { type: "error" });

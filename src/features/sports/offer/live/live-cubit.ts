@@ -1,6 +1,6 @@
 import { computed, type ReadonlySignal } from "@preact/signals";
-import { EMPTY, Subject, Subscription, switchMap, timer } from "rxjs";
-import { instanceOf, type Json, StateHolder } from "#/core";
+import { Subject, Subscription } from "rxjs";
+import { instanceOf, type Json, longAbsences, StateHolder } from "#/core";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { compareTexts, groupBy, stableGroups } from "../lists";
 import { WriteBundles } from "../odds/write-bundles";
@@ -12,9 +12,6 @@ import type { LiveSport, LiveTournament } from "./records/catalogue";
 import type { LiveFullState } from "./records/full-state";
 import type { LiveMatch } from "./records/match";
 import type { LiveMessage } from "./records/messages";
-
-/** How long odds may be bet on without the feed. */
-const patience = 4000;
 
 /** The live offer. What a view reads from it, also through a method, the view follows. */
 export class LiveCubit extends StateHolder<LiveState> {
@@ -61,10 +58,9 @@ export class LiveCubit extends StateHolder<LiveState> {
         else bundled(() => this.handleLiveEvent(message));
       }),
     );
-    const absences = LiveApiSocketHandler.instance.hasState$.pipe(
-      switchMap((hasState) => (hasState ? EMPTY : timer(patience))),
+    this.#listening.add(
+      longAbsences(LiveApiSocketHandler.instance.hasState$).subscribe(() => bundled(() => this.#offer.closeBetting())),
     );
-    this.#listening.add(absences.subscribe(() => bundled(() => this.#offer.closeBetting())));
     this.#listening.add(
       LiveStreamingService.instance.streamsSubject.subscribe((it) => bundled(() => this.handleLiveStreamUpdates(it))),
     );

@@ -70,6 +70,8 @@ export class BetBuilderApiSocketDataProvider {
 
   readonly #socket = BetBuilderApiSocketHandler.instance;
   readonly #subscriptions = new Map<string, unknown>();
+  /** The prices may be wrong by now. The next connection brings them anew. */
+  readonly outdated$ = this.#socket.outdated$;
 
   constructor() {
     this.#socket.connected$.pipe(filter(Boolean)).subscribe(() => {

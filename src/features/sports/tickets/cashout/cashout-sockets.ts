@@ -1,4 +1,4 @@
-import { filter } from "rxjs";
+import { filter, map, merge } from "rxjs";
 import { settings } from "#/config";
 import { BaseApiSocketHandler, instanceOf } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
@@ -98,6 +98,13 @@ class LiveCashoutApiSocketHandler extends CashoutSocketHandler {
     this.sendMessage(eventName, [ticketHashes.map((ticketHash) => ({ ticketHash }))], { volatile: true });
   }
 }
+
+/** The offers of which feed may be wrong by now. Its next connection brings them all anew. */
+export const outdatedCashouts = () =>
+  merge(
+    PrematchCashoutApiSocketHandler.instance.outdated$.pipe(map(() => "prematch")),
+    LiveCashoutApiSocketHandler.instance.outdated$.pipe(map(() => "live")),
+  );
 
 /** Offers for all open prematch tickets of whoever is logged in. One subscription outlasts every login. */
 export class PrematchCashoutApiSocketDataProvider {

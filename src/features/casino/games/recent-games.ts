@@ -34,6 +34,8 @@ class GamificationRestApiDataProvider extends BaseRestApiDataProvider {
 export async function fetchRecentGames() {
   const user = UserModel.instance;
   if (!(await user.whenKnown())) return [];
-  const items = await new GamificationRestApiDataProvider().getRecentlyPlayedGames(user.playerId.peek());
+  const playerId = user.playerId.peek();
+  if (!playerId) throw new Error("The player is not known");
+  const items = await new GamificationRestApiDataProvider().getRecentlyPlayedGames(playerId);
   return items.sort((a, b) => b.latestTime - a.latestTime).map(({ gameId }) => gameId);
 }

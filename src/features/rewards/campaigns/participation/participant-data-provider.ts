@@ -15,14 +15,16 @@ export abstract class ParticipantDataProvider extends BaseRestApiDataProvider {
   protected abstract readonly brand: string;
   protected abstract readonly groupId: string;
 
-  /** Answers whether the player takes part now. After a failure, which may be a lost answer, the service tells. */
+  /** Answers whether the player, "" for one who is not known yet, takes part now. After a failure, which may be a lost answer, the service tells. */
   async subscribeUser(playerId: string) {
+    if (!playerId) return false;
     const body = { playerId, brand: this.brand, groupId: this.groupId };
     const call = this.handleCall(() => this.api.sendRequest("post", "/api/v1/client/participant/subscribe", { body }));
     return (await succeeds(call)) || (await this.isUserSubscribed(playerId)) === true;
   }
 
-  isUserSubscribed(playerId: string) {
+  async isUserSubscribed(playerId: string) {
+    if (!playerId) return undefined;
     const query = { playerId, brand: this.brand, groupId: this.groupId };
     return this.read("/participant", query, (json) => parseJsonToBool(json, "isSubscribed"));
   }

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { NavigatorService } from "#/navigation";
+import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { FestivoraModel } from "./festivora-model";
 import { getPrizeLabel, MonthlyPrizesData, prizeSettings } from "./monthly-prizes";
@@ -47,6 +48,16 @@ test("a press before anything is known joins the player, and asks a participant 
   model.isSubscribed.value = undefined;
   await model.subscribeUser();
   expect([model.isSubscribed.value, (await sandbox.calls("participant/subscribe")).length]).toEqual([true, 1]);
+});
+
+test("of a player whose profile has not come nothing is known, and he is not signed up", async () => {
+  await sandbox.rule({ match: "player-extended", status: 503, times: 9 });
+  await UserModel.instance.login("demo", "Demo1234!");
+  const model = FestivoraModel.instance;
+  await model.userAuthenticationChanged(true);
+  expect(model.isSubscribed.value).toBeUndefined();
+  await model.subscribeUser();
+  expect(await sandbox.calls("/participant")).toEqual([]);
 });
 
 test("a player who has left the raffle is not refused over another screen", async () => {

@@ -18,11 +18,13 @@ export const WheelPlayer = {
     const [user, kyc] = [UserModel.instance, KycModel.instance];
     const isPlayer = await user.whenKnown();
     if (isPlayer) await Promise.all([user.getPlayerData(false), kyc.getKycStatus()]);
+    const clientId = user.playerId.peek();
     return {
-      clientId: user.playerId.peek(),
+      clientId,
       isLoggedIn: user.visitor.peek() === "player",
       isKycPassed: !kyc.isKnownUnverified,
-      isPhoneVerified: user.profile.peek().properties.mobilePhoneVerified,
+      // Of a player whose profile has not come nothing is known: the service checks again.
+      isPhoneVerified: clientId === "" || user.profile.peek().properties.mobilePhoneVerified,
       isBonusAbuser: user.isBonusAbuser.peek(),
     };
   },

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { delay } from "#/core";
 import { type Event, LiveCubit, type LiveMatch, SportsCubit } from "#/features/sports/offer";
 import { BetBuilderApiSocketDataProvider } from "#/features/sports/tickets";
+import { appLifecycleSubject } from "#/platform";
 import { withSandbox } from "#test";
 import {
   livePickOf,
@@ -106,6 +107,22 @@ describe("prematch", () => {
     expect([leaveAndReturn(), leaveAndReturn()]).toEqual([1, 0]);
   });
 
+  test("a custom bet joins the slip at today's price, however late that can be had", async () => {
+    const { event } = await openEvent();
+    choose(event, 1);
+    await priced();
+    await sandbox.run("odd", { event: String(event.id), odd: 50 });
+    await until(() => pickOf(event).outcome.odd === 50);
+    expect(builder().customBet.odd).toBeLessThan(50);
+    await sandbox.rule({ match: "custombet/calculate", status: 500 });
+    slip().addCustomBet(builder().customBet);
+    await until(async () => {
+      await delay(50);
+      appLifecycleSubject.next("resumed");
+      return Number(slip().totalQuota) >= 50;
+    });
+  });
+
   test("a custom bet on the slip follows its outcomes, and keeps its odd when it cannot be priced", async () => {
     const { event, events } = await openEvent();
     choose(event, 1);
@@ -116,7 +133,7 @@ describe("prematch", () => {
     await sandbox.run("odd", { event: String(event.id), odd: 50 });
     await until(() => customBet().odd >= 50);
     const kept = customBet().odd;
-    await sandbox.rule({ match: "custombet/calculate", status: 500 });
+    await sandbox.rule({ match: "custombet/calculate", status: 500, times: 99 });
     await sandbox.run("odd", { event: String(event.id), odd: 70 });
     await until(() => customBet().selections[0]!.odd === 70);
     await sandbox.run("odd", { event: String(events[1]!.id), odd: odd + 1 });

@@ -1,7 +1,7 @@
 import { Subscription } from "rxjs";
+import { untilAnswered } from "#/core";
 import type { Event, Market, OddChanges, OddValueChange, WsEvent } from "#/features/sports/offer";
-import type { TicketBet } from "#/features/sports/tickets";
-import { log } from "#/platform";
+import type { PreMatchCustomBet, TicketBet } from "#/features/sports/tickets";
 import { PrematchBetBuilderCubit } from "../builder/prematch-bet-builder-cubit";
 import { oddMovement, withMember } from "../slip/slip-values";
 import { EditableSlip } from "./editable-slip";
@@ -16,6 +16,12 @@ export abstract class WatchedSlip extends EditableSlip {
   constructor() {
     super();
     if (this.current.betOddChanges.size) this.#clearMarkersLater();
+  }
+
+  /** A part may have moved since the builder priced the bet. */
+  override addCustomBet(customBet: PreMatchCustomBet) {
+    super.addCustomBet(customBet);
+    this.#repriceCustom(this.current.ticketBets.get(String(customBet.event.id)));
   }
 
   /** Plain bets and locks change at once; a custom bet takes its new odd when the builder has priced it. */
@@ -119,7 +125,7 @@ export abstract class WatchedSlip extends EditableSlip {
       this.checkUpdatedMarkets(event.markets, event.id);
     }
     this.calculateTicket();
-    for (const bet of allBets(this.current.ticketBets)) if (bet.isCustomBet) void this.#reprice(bet);
+    this.#repriceCustom(allBets(this.current.ticketBets));
   }
 
   /** Compares a restored slip with all loaded events: one that is missing counts as started. */
@@ -136,16 +142,20 @@ export abstract class WatchedSlip extends EditableSlip {
     this.checkUnavailableEvents();
   }
 
+  #repriceCustom(bets: readonly TicketBet[] = []) {
+    for (const bet of bets) if (bet.isCustomBet) void this.#reprice(bet);
+  }
+
+  /** Without an answer the odd stays, and is asked for again. */
   async #reprice({ eventId, selections }: TicketBet) {
-    try {
-      const outcomeIds = selections.map((row) => row.outcomeId);
-      const odd = await PrematchBetBuilderCubit.instance.recalculateOddsForSelection(eventId, outcomeIds);
-      // A bet that was replaced or has moved again meanwhile has other rows, and this is not its price.
-      const priced = mapBets(this.current.ticketBets, (bet) => (bet.selections === selections ? { ...bet, odd } : bet));
-      this.change({ ticketBets: priced }, "update");
-    } catch (error) {
-      log.warn("A custom bet could not be priced again", error);
-    }
+    const outcomeIds = selections.map((row) => row.outcomeId);
+    const ask = () => PrematchBetBuilderCubit.instance.recalculateOddsForSelection(eventId, outcomeIds);
+    // A bet that was replaced or has moved again meanwhile has other rows, and this is not its price.
+    const isMeant = (bet: TicketBet) => bet.selections === selections;
+    const odd = await untilAnswered(ask, () => !this.running.closed && allBets(this.current.ticketBets).some(isMeant));
+    if (odd === undefined) return;
+    const ticketBets = mapBets(this.current.ticketBets, (bet) => (isMeant(bet) ? { ...bet, odd } : bet));
+    this.change({ ticketBets }, "update");
     this.calculateTicket();
   }
 

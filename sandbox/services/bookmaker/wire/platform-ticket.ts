@@ -17,13 +17,13 @@ export const customBetName = "Custom bet";
 export const resolutionOf = (result: ReturnType<typeof settle>) =>
   result === "void" ? "VOIDED" : result.toUpperCase();
 
-/** The market and outcome under which a bet stands; a custom bet has none of the offer's. */
+/** The market and outcome under which a bet stands. A custom bet has none of the offer's, but an id of its own. */
 export function namesOf(bet: Bet, language: Language) {
   const { market, outcome } = bet.picks[0]!;
   if (bet.isCustom) {
     return {
       eventMarketId: 0,
-      eventMarketOutcomeId: -1,
+      eventMarketOutcomeId: bet.fixture.id * 10_000,
       marketId: 0,
       marketOutcomeId: 0,
       marketName: customBetName,

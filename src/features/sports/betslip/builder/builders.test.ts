@@ -45,7 +45,7 @@ describe("prematch", () => {
     return { event, events, told };
   }
 
-  test("it can go to the slip only with the price of exactly its rows, and is then booked as one bet", async () => {
+  test("it can go to the slip only with the price of exactly its rows, and is then re-offered and booked as one bet", async () => {
     const { event } = await openEvent();
     choose(event, 1);
     expect([builder().isBetBuilderPlaceable, builder().totalOdd]).toEqual([false, "-"]);
@@ -57,7 +57,10 @@ describe("prematch", () => {
     slip().addCustomBet(builder().customBet);
     await slip().whenPriced();
     expect([slip().totalQuota, slip().isEventPresentOnBetslip(event)]).toEqual([totalOdd, false]);
+    await sandbox.run("verdict", { kind: "re-offer" });
     await slip().placeBet();
+    expect(await verdictOf(slip())).toBe("reOffered");
+    await slip().acceptReOffer();
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
   });
 

@@ -86,7 +86,8 @@ export class LiveTicketCubit extends WatchedLiveSlip {
       return this.#askForCode(CreateLiveTicketRequestParams.toMap(request, { isAgencyTicket: true }));
     }
 
-    await this.post(request.metadata.requestUuid, CreateLiveTicketRequestParams.toMap(request));
+    const { metadata, ticket } = request;
+    await this.post(metadata.requestUuid, CreateLiveTicketRequestParams.toMap(request), ticket.payin);
   }
 
   /** The feed tells of every ticket of the player, also of those placed earlier or elsewhere. */

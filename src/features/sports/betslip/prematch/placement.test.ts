@@ -285,6 +285,24 @@ describe("a re-offer that comes after its ticket was left pending", () => {
   });
 });
 
+test("of two open tickets with the same bets, the one with its stake is re-offered, and the other's end is told", async () => {
+  const { told } = await fillSlip();
+  await sandbox.run("verdict", { kind: "pending", after: 60_000 });
+  await slip().placeBet();
+  await pass(10_000);
+  await verdictOf(slip());
+  slip().setTicketPlacementStatusClosed();
+  slip().setCustomBetValue(50);
+  await sandbox.run("verdict", { kind: "re-offer" });
+  await slip().placeBet();
+  expect(await verdictOf(slip())).toBe("reOffered");
+  await slip().acceptReOffer();
+  await verdictOf(slip());
+  await sandbox.run("advance", { ms: 60_000 });
+  await until(async () => (await pass(1000), told().length));
+  expect(told()).toEqual([expect.stringMatching(/acceptat/)]);
+});
+
 test("a re-offer and the wait for its verdict last through silent renewals", async () => {
   await fillSlip();
   await sandbox.run("verdict", { kind: "re-offer" });

@@ -21,9 +21,10 @@ import { SportsbookLocale } from "#/texts";
 import type { SentTicket } from "../slip/sent-tickets";
 import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
+import { reOfferedAmong } from "./re-offered";
 import { isAvailableIn } from "./slip-rules";
 import { ticketToPlace } from "./ticket-requests";
-import { allBets, betKey, pickKey, type TicketState } from "./ticket-state";
+import { allBets, betKey, type TicketState } from "./ticket-state";
 import { WatchedSlip } from "./watched-slip";
 
 const bonusConditionsCode = 23_999;
@@ -116,7 +117,7 @@ export class TicketCubit extends WatchedSlip {
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
     const { requestUuid } = request.metadata;
     if (this.current.actualBetMode === "online") {
-      return this.post(requestUuid, CreatePreMatchTicketRequestParams.toMap(request));
+      return this.post(requestUuid, CreatePreMatchTicketRequestParams.toMap(request), this.current.paymentValue);
     }
 
     const placement = this.verdicts.begin(requestUuid);
@@ -133,11 +134,11 @@ export class TicketCubit extends WatchedSlip {
   async acceptReOffer() {
     if (!this.#answerReOffer()) return;
     const metadata = CreateTicketMetaData.forPrematch();
-    const ticket = { reOfferedTicketId: this.reOfferTicket.reOfferedTicket.id };
+    const { id, paymentAmount } = this.reOfferTicket.reOfferedTicket;
     // The player may have picked other bets since a late one's ticket was sent.
     const isSlip = this.#betsAmong(this.#reOffered?.picks).length === allBets(this.current.ticketBets).length;
-    const body = ReOfferTicketRequestParams.toMap({ metadata, ticket });
-    await this.post(metadata.requestUuid, body, isSlip ? undefined : this.#reOffered?.picks);
+    const body = ReOfferTicketRequestParams.toMap({ metadata, ticket: { reOfferedTicketId: id } });
+    await this.post(metadata.requestUuid, body, paymentAmount, isSlip ? undefined : this.#reOffered?.picks);
   }
 
   async declineReOffer() {
@@ -299,17 +300,9 @@ export class TicketCubit extends WatchedSlip {
     this.#end("createTicketLoaded", { ticketSerial: result.ticketHash.hash, ...changed });
   }
 
-  /**
-   * It names no request, and is known by the bets of the ticket that it answers. That may be one of a player who has left,
-   * for the platform answers the run of the app that asked.
-   */
+  /** It may be for a player who has left, since the platform answers the run of the app that asked. */
   #takeReOffer(offer: ReOfferTicket) {
-    const { owed } = this.sent;
-    const bets = offer.originalTicket.ticketBets.map((bet) => pickKey(bet.eventMarketOutcomeId, bet.event.id));
-    const isOffered = (pick: string) => bets.some((bet) => `${pick}/`.startsWith(`${bet}/`));
-    const isMeant = ({ picks }: SentTicket) => picks.length === bets.length && picks.every(isOffered);
-    // The oldest, so that it cannot end the wait for the next.
-    const ticket = bets.length ? owed.find(isMeant) : owed[0];
+    const ticket = reOfferedAmong(this.sent.owed, offer);
     if (!ticket) return;
     if (!this.verdicts.inFront || this.verdicts.isInFront(ticket.requestUuid)) return this.#showReOffer(offer, ticket);
     this.#waitingReOffer = { offer, ticket, endsAt: Date.now() + offer.duration * 1000 };

@@ -13,7 +13,7 @@ import {
   take,
   takeUntil,
 } from "rxjs";
-import { isJson, type Json, parseJsonToStringList, textFields } from "#/core";
+import { isJson, type Json, parseJsonToDouble, parseJsonToStringList, textFields } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
 import { appLifecycleSubject, claimForPage, isForeground, log, StorageService } from "#/platform";
 import { verdictWait } from "./placement";
@@ -26,6 +26,7 @@ export interface SentTicket {
   /** Whose it is. */
   readonly punter: string;
   readonly picks: readonly string[];
+  readonly stake: number;
   /** The slip that was sent, for as long as its bets are kept off the device's slip. */
   readonly slip: Json | undefined;
   /** The slip held other bets beside its own when it was sent. */
@@ -48,6 +49,7 @@ interface Steps {
 const readTicket = (json: Json): SentTicket => ({
   ...textFields(json, "requestUuid", "ticketUuid", "punter"),
   picks: parseJsonToStringList(json, "picks"),
+  stake: parseJsonToDouble(json, "stake"),
   slip: isJson(json.slip) ? json.slip : undefined,
   isAmongOthers: json.isAmongOthers === true,
   isKnownOpen: json.isKnownOpen === true,
@@ -92,7 +94,7 @@ export class SentTickets {
     return this.owed.find(({ requestUuid, ticketUuid }) => id !== "" && [requestUuid, ticketUuid].includes(id));
   }
 
-  add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "slip" | "isAmongOthers">) {
+  add(ticket: Pick<SentTicket, "requestUuid" | "picks" | "stake" | "slip" | "isAmongOthers">) {
     const punter = AuthenticationDataProvider.instance.authInfo.uuid;
     const untold = { isKnownOpen: false, isToldPlaced: false, isReplaced: false };
     this.#keep([...this.#all, { ...ticket, ...untold, punter, ticketUuid: "" }]);

@@ -224,13 +224,13 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
    * been told, whatever happens to this tab. If these bets were sent before and may be booked, it asks for that ticket
    * instead.
    */
-  protected post(newUuid: string, body: object, picks?: readonly string[]) {
+  protected post(newUuid: string, body: object, stake: number, picks?: readonly string[]) {
     const slip = picks ? undefined : { ...this.#form.toJson(this.current) };
     const earlier = slip && this.#sentBefore;
     const requestUuid = earlier?.requestUuid ?? newUuid;
     void this.sent.claim(requestUuid);
     if (earlier) this.sent.update(requestUuid, { slip });
-    else this.sent.add({ requestUuid, picks: picks ?? this.picks, slip, isAmongOthers: !slip });
+    else this.sent.add({ requestUuid, picks: picks ?? this.picks, stake, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
     const lock: Partial<SlipState> = { isTicketPlacementFinished: false };

@@ -4,10 +4,10 @@ import { priceOf } from "./pricing";
 import { cashOutOffer, settleIfDecided } from "./settlement";
 import { type Ticket, ticketsOf } from "./ticket";
 
-/** The ticket with that code, or else the newest one in that state. */
-function ticketIn(world: World, state: Ticket["state"], code: string) {
-  const ticket = ticketsOf(world).findLast((each) => each.state === state && (!code || each.code === code));
-  if (!ticket) throw new Error(`There is no ${state} ticket ${code}`);
+/** The ticket with that code, or else the newest one in one of these states. */
+function ticketIn(world: World, states: Ticket["state"][], code: string) {
+  const ticket = ticketsOf(world).findLast((each) => states.includes(each.state) && (!code || each.code === code));
+  if (!ticket) throw new Error(`There is no ${states.join(" or ")} ticket ${code}`);
   return ticket;
 }
 
@@ -45,10 +45,10 @@ stateReport("tickets", (world) =>
 
 command(
   "cancel-ticket",
-  "Cancels an open ticket, without a code the newest, and returns its stake.",
+  "Cancels an open or pending ticket, without a code the newest, and returns its stake.",
   { code: "" },
   (world, { code }) => {
-    const ticket = ticketIn(world, "open", code);
+    const ticket = ticketIn(world, ["open", "pending"], code);
     cancel(world, ticket);
     return summaryOf(world, ticket);
   },
@@ -59,7 +59,7 @@ command(
   "Pays an agency code in a shop, without a code the newest: it becomes a retail ticket.",
   { code: "" },
   (world, { code }) => {
-    const ticket = Object.assign(ticketIn(world, "prepared", code), { state: "open", placedAt: world.now } as const);
+    const ticket = Object.assign(ticketIn(world, ["prepared"], code), { state: "open", placedAt: world.now } as const);
     settleIfDecided(world, ticket);
     return summaryOf(world, ticket);
   },

@@ -18,6 +18,7 @@ import {
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
+import { isAnswer } from "../slip/placement";
 import type { SentTicket } from "../slip/sent-tickets";
 import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
@@ -73,7 +74,7 @@ export class TicketCubit extends WatchedSlip {
       socket.listenToCodeTemplateRejected().subscribe((verdict) => this.#takeRejection(verdict, false)),
       socket.listenToTicketAccepted().subscribe(({ tickets: [first] }) => first && this.#takeAcceptance(first)),
       socket.listenToTicketRejected().subscribe((verdict) => this.#takeRejection(verdict, true)),
-      socket.listenToTicketCanceled().subscribe(() => this.#takeCancellation()),
+      socket.listenToTicketCanceled().subscribe(({ requestUuid }) => this.#takeCancellation(requestUuid)),
       socket.listenToReOfferedTicket().subscribe((offer) => this.#takeReOffer(offer)),
     ]) {
       this.running.add(subscription);
@@ -126,7 +127,7 @@ export class TicketCubit extends WatchedSlip {
     const giveUp = () => placement.isWaiting && this.#fail(texts().ticketCouldNotBeCreated);
     await TicketApiDataProvider.instance
       .generateWebCode(CreateAgencyTicketRequestParams.toMap(request))
-      .catch((failure: unknown) => isRefusal(failure) && giveUp());
+      .catch((failure: unknown) => (isRefusal(failure) || isAnswer(failure)) && giveUp());
     // The code comes by the socket, also when the answer was lost.
     placement.whenOverdue(giveUp);
   }
@@ -316,8 +317,13 @@ export class TicketCubit extends WatchedSlip {
     this.#end("reOffered");
   }
 
-  #takeCancellation() {
+  #takeCancellation(requestUuid: string) {
     BalanceCubit.instance.updateBalance();
+    const show = () => this.#fail(texts().ticketCanceled);
+    // The result of a ticket that was still open says so itself.
+    if (this.sent.find(requestUuid) && this.verdicts.isInFront(requestUuid))
+      return this.hear(requestUuid, { outcome: "cancelled", serial: "", show });
     this.announce("ticketCanceled");
+    this.sent.strike(requestUuid);
   }
 }

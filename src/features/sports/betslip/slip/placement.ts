@@ -1,5 +1,5 @@
 import { Subscription, timer } from "rxjs";
-import { isRefusal } from "#/core";
+import { DetailedException, isRefusal } from "#/core";
 import { TicketApiDataProvider } from "#/features/sports/tickets";
 import type { Verdict } from "./verdicts";
 
@@ -15,6 +15,12 @@ interface Steps {
   onNotCreated(failure?: unknown): void;
   /** Booked or not: nobody could tell. */
   onUnknown(): void;
+}
+
+/** An error with a code of its own is the platform's answer. A code that repeats the status comes with any breakdown. */
+export function isAnswer(failure: unknown) {
+  const { code, statusCode } = failure instanceof DetailedException ? failure.errorMap : {};
+  return Number(statusCode) === 500 && Boolean(code) && Number(code) !== 500;
 }
 
 /** One press of the place button. Once it has ended, nothing that it asked for is heard any more. */
@@ -54,6 +60,7 @@ export class Placement {
       steps.onTaken(this.#ticketUuid);
     } catch (failure) {
       if (isRefusal(failure)) return this.#conclude(() => steps.onNotCreated(failure));
+      if (isAnswer(failure)) return this.#check(steps, failure);
     }
     this.whenOverdue(() => void this.#check(steps));
   }
@@ -65,9 +72,9 @@ export class Placement {
     return this.#check(steps);
   }
 
-  #check(steps: Steps) {
+  #check(steps: Steps, failure?: unknown) {
     // A post that the platform has acknowledged may still be booked, even if the check does not know it yet.
-    const onMissing = this.#ticketUuid ? steps.onUnknown : steps.onNotCreated;
+    const onMissing = () => (this.#ticketUuid ? steps.onUnknown() : steps.onNotCreated(failure));
     return steps.check(this.#ticketUuid || this.requestUuid).then(
       (verdict) => this.#conclude(() => (verdict ? steps.onChecked(verdict) : onMissing())),
       () => this.#conclude(steps.onUnknown),

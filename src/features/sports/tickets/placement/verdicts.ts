@@ -22,12 +22,10 @@ const CodeTemplateTicketBet = recordOf({
   selections: many(selection),
 });
 
-const ticketFields = {
-  /** Of the placement that this answers. */
-  requestUuid: under("ticketRequest.requestUuid", parseJsonToString),
-  ticketBets: many(CodeTemplateTicketBet),
-  ticketUnits: many(CheckTicketTicketUnit),
-};
+/** Of the placement that this answers. */
+const requestUuid = under("ticketRequest.requestUuid", parseJsonToString);
+
+const ticketFields = { requestUuid, ticketBets: many(CodeTemplateTicketBet), ticketUnits: many(CheckTicketTicketUnit) };
 
 /** The first hash is the serial of an online ticket, or the code of an agency ticket. */
 const CodeTemplateTicketAccepted = recordOf({
@@ -63,4 +61,4 @@ export const CodeTemplateTicketRejectedResult = {
 };
 export type CodeTemplateTicketRejectedResult = Read<typeof CodeTemplateTicketRejectedResult>;
 
-export const AdminTicketCancel = recordOf({ ticketHashes: one(CheckTicketHash) });
+export const AdminTicketCancel = recordOf({ requestUuid, ticketHashes: one(CheckTicketHash) });

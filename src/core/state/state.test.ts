@@ -38,10 +38,12 @@ test("callers share one request until it ends", async () => {
 
 test("what must not stay missing is asked for until it is there: after growing pauses, and at once on a return", async () => {
   vi.useFakeTimers();
-  const ask = vi.fn<() => Promise<string | undefined>>().mockRejectedValue(new Error("No connection"));
+  const lines = vi.spyOn(console, "warn").mockReturnValue();
+  const ask = vi.fn<() => Promise<string | undefined>>().mockRejectedValue(new TypeError("A mistake"));
   const answer = untilAnswered(ask);
   await vi.advanceTimersByTimeAsync(15_000);
   expect(ask).toHaveBeenCalledTimes(3);
+  expect(lines).toHaveBeenCalledWith(expect.stringContaining("A mistake"));
   appLifecycleSubject.next("paused");
   await vi.advanceTimersByTimeAsync(3_600_000);
   expect(ask).toHaveBeenCalledTimes(3);

@@ -1,6 +1,14 @@
 import { type Observable, Subscription } from "rxjs";
 import { appLifecycleSubject, connectivitySubject, isForeground } from "#/platform";
+import { DetailedException } from "../http/data-provider";
+import { traceFailure } from "../http/trace";
 import { instanceOf } from "./model";
+
+/** Whoever called a service has told of its failure; anything else is a mistake in the question. */
+function traceMistake(failure: unknown) {
+  if (!(failure instanceof DetailedException)) traceFailure(failure);
+  return undefined;
+}
 
 class OpenQuestions {
   readonly pauses = new Subscription();
@@ -43,7 +51,7 @@ export async function untilAnswered<T>(
     });
 
   for (let pause = first; isWanted(); pause = Math.min(pause * 2, longest)) {
-    const answer = await ask().catch(() => undefined);
+    const answer = await ask().catch(traceMistake);
     if (answer !== undefined) return isWanted() ? answer : undefined;
     await waitFor(pause);
   }

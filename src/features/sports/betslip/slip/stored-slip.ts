@@ -26,7 +26,10 @@ type Hold = "here" | "sent" | "booked";
 const isOldNews = (ticket: SentTicket | undefined, { outcome }: Verdict) =>
   outcome === "accepted" ? ticket?.isToldPlaced === true : ticket?.isReplaced === true;
 
-/** What both slips do alike: they survive a restart and follow other tabs. A view follows each getter it reads. */
+/**
+ * What both slips do alike: they survive a restart, follow other tabs, post their tickets and hear what becomes of them. A
+ * view follows each getter it reads.
+ */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
   /** The stake was last set by a quick-stake button, so the next one adds to it. */
   isQuickStakeActive = false;
@@ -225,6 +228,8 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
    * instead.
    */
   protected post(newUuid: string, body: object, stake: number, picks?: readonly string[]) {
+    // Two presses may have come this far if anything was awaited after the first check.
+    if (this.isBetSlipDisabled) return undefined;
     const slip = picks ? undefined : { ...this.#form.toJson(this.current) };
     const earlier = slip && this.#sentBefore;
     const requestUuid = earlier?.requestUuid ?? newUuid;

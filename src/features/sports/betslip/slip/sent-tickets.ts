@@ -150,13 +150,9 @@ export class SentTickets {
     this.#changes.next();
   }
 
-  async #isFree(requestUuid: string) {
-    return this.#claims.has(requestUuid) || claimForPage(requestUuid, Promise.resolve());
-  }
-
   async #ask(isOverdue: boolean) {
     for (const { requestUuid, ticketUuid } of isForeground() ? this.owed : []) {
-      if (this.#steps.isAwaited(requestUuid) || !(await this.#isFree(requestUuid))) continue;
+      if (this.#steps.isAwaited(requestUuid) || !(await claimForPage(requestUuid, Promise.resolve()))) continue;
       try {
         const verdict = await this.#steps.check(ticketUuid || requestUuid);
         // The platform may lag behind its answer to the post: a ticket must be missing twice.

@@ -202,7 +202,8 @@ describe("cash-out", () => {
     vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
     await sandbox.rule({ match: "OPEN live-cashout", status: 503, times: 99 });
     await sandbox.run("drop", { feed: "live-cashout" });
-    await expect.poll(() => holder.isTicketAllowedToCashOut(hash), patiently).toBe(undefined);
+    const afterMore = (ms: number) => (vi.advanceTimersByTime(ms), holder.isTicketAllowedToCashOut(hash));
+    await expect.poll(() => afterMore(1000), patiently).toBe(undefined);
     await sandbox.run("clear-rules");
     await expect.poll(() => holder.isTicketAllowedToCashOut(hash), patiently).toBe(true);
     expect(holder.getCashoutAmount(hash)).not.toBe("12.50");

@@ -70,8 +70,11 @@ test("a ticket that ends goes to the finalized ones, and its money to the balanc
     await history.show("Finalizat", subTab);
     await expect(history.cards.first()).toBeVisible();
     await history.show("Activ", subTab);
-    await expect(card).toBeVisible();
+    await history.openTicket(ticket.code);
+    await expect(history.details.getByTestId("ticketStatus")).toHaveText("DESCHIS");
     await endAll(ticket);
+    await expect(history.details.getByTestId("ticketStatus")).toHaveText(/CÂȘTIGAT|PLĂTIT|PIERDUT/);
+    await app.back();
     await expect(card).toHaveCount(0);
     await history.show("Finalizat");
     await expect(card).toBeVisible();

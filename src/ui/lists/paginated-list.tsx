@@ -1,9 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useState } from "preact/hooks";
-import { merge, type Observable, skip } from "rxjs";
-import { untilAnswered } from "#/core";
-import { useIsOnTop } from "#/navigation";
-import { appLifecycleSubject, isForeground } from "#/platform";
+import type { Observable } from "rxjs";
 import { classes } from "../classes";
 import { PullToRefresh } from "../gestures/pull-to-refresh";
 import { EmptyPlaceHolderWidget, ErrorState } from "../waiting/placeholders";
@@ -11,6 +8,7 @@ import { CenteredSpinner } from "../waiting/spinner";
 import { ListEnd } from "./list-end";
 import { type PageSource, Pager } from "./pager";
 import css from "./paginated-list.module.css";
+import { useRenewal } from "./use-renewal";
 
 export interface PaginatedListProps<Item> extends PageSource<Item> {
   /** Draws one row, with its `key`. */
@@ -27,25 +25,6 @@ export interface PaginatedListProps<Item> extends PageSource<Item> {
   class?: string;
 }
 
-function useRenewal<Item>(pager: Pager<Item>, causes?: Observable<unknown>) {
-  const isOnTop = useIsOnTop();
-  useEffect(() => {
-    if (!isOnTop || !causes) return undefined;
-    let latest: object | undefined;
-    function renew() {
-      const own = (latest = {});
-      const ask = async () => (await pager.renew()) || undefined;
-      void untilAnswered(ask, () => own === latest);
-    }
-    if (pager.status.peek() !== "loading") renew();
-    const subscription = merge(causes, appLifecycleSubject.pipe(skip(1))).subscribe(() => isForeground() && renew());
-    return () => {
-      latest = undefined;
-      subscription.unsubscribe();
-    };
-  }, [pager, causes, isOnTop]);
-}
-
 /** Loads pages of 100 (or `pageSize`) as the player scrolls. It stands inside a scroller. */
 export function PaginatedList<Item>(props: PaginatedListProps<Item>) {
   const { items, refreshOn, canPullToRefresh = false, gap = 0 } = props;
@@ -57,7 +36,7 @@ export function PaginatedList<Item>(props: PaginatedListProps<Item>) {
     return () => subscription?.unsubscribe();
   }, [pager, refreshOn]);
 
-  useRenewal(pager, props.renewOn);
+  useRenewal(() => pager.renew(), props.renewOn);
 
   const [status, offset] = [pager.status.value, pager.offset.value];
   const loadNext = () => pager.loadNext();

@@ -1,10 +1,12 @@
+import { useRef, useState } from "preact/hooks";
 import { useLoad } from "#/core";
 import { copyToClipBoard, SportPage } from "#/features/sports/kit";
 import { type SystemTicketInfo, TicketHistoryItem } from "#/features/sports/tickets";
 import { useLayer } from "#/navigation";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
-import { classes, IconButton, LoadedView, newDesignPaddingForListViews } from "#/ui";
+import { classes, IconButton, LoadedView, newDesignPaddingForListViews, useRenewal } from "#/ui";
 import { statusLook } from "../statuses/status-look";
+import { ticketNews } from "../ticket-news";
 import { TicketScreenCubit } from "../ticket-screen-cubit";
 import { BetDetailCard } from "./bet-detail-card";
 import css from "./details.module.css";
@@ -38,21 +40,26 @@ export default function TicketDetailScreen({ ticket, isModalSheet }: Props) {
       action={isPrematch && <IconButton icon="ui/share" label={labels.share} onPressed={() => share(ticket)} />}
     >
       <div class={css.scroller} style={{ paddingBottom: `${isModalSheet ? 0 : newDesignPaddingForListViews}px` }}>
-        {isPrematch && !isModalSheet ? (
-          <Reread ticket={ticket} />
-        ) : (
-          <Content ticket={ticket} isModalSheet={isModalSheet} />
-        )}
+        <Current ticket={ticket} isModalSheet={isModalSheet} />
       </div>
     </SportPage>
   );
 }
 
-function Reread({ ticket }: Pick<Props, "ticket">) {
-  const [state, reload] = useLoad(() => rereadTicket(ticket), ticket);
+/** A prematch ticket from a list waits for what has become of it; any other is shown as it came. */
+function Current({ ticket, isModalSheet }: Props) {
+  const known = useRef(ticket);
+  const [news] = useState(ticketNews);
+  const mustWait = ticket.ticketHistoryItemType === "prematch" && !isModalSheet;
+  const [state, reload] = useLoad(
+    async () => (known.current = await rereadTicket(known.current)),
+    ticket,
+    () => (mustWait ? undefined : ticket),
+  );
+  useRenewal(() => reload().then(() => true), news);
   return (
     <LoadedView state={state} onRetry={reload}>
-      {(current) => <Content ticket={current} isModalSheet={false} />}
+      {(current) => <Content ticket={current} isModalSheet={isModalSheet} />}
     </LoadedView>
   );
 }

@@ -1,25 +1,19 @@
 import type { ComponentChildren } from "preact";
 import { useRef, useState } from "preact/hooks";
-import { auditTime, distinctUntilChanged, filter, interval, merge, skip } from "rxjs";
 import { Brand } from "#/config";
 import { ChipListWidget, PaginatedList, SportPage, SwipePages } from "#/features/sports/kit";
-import { AuthenticationCubit, LiveCubit } from "#/features/sports/offer";
-import { BalanceModel } from "#/features/wallet";
+import { AuthenticationCubit } from "#/features/sports/offer";
 import { KeptPage } from "#/navigation";
 import { UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner, EmptyPlaceHolderWidget, ErrorState, newDesignPaddingForListViews, Tabs } from "#/ui";
 import { TicketHistoryCardWidget } from "../cards/ticket-history-card-widget";
 import { TicketScannerIcon } from "../scanner/ticket-scanner-icon";
+import { ticketNews } from "../ticket-news";
 import { TicketScreenCubit } from "../ticket-screen-cubit";
 import { ticketKey } from "./ticket-lists";
 import { TicketScreenType } from "./ticket-screen-type";
 import css from "./ticket-screen.module.css";
-
-/** A ticket may also end elsewhere, and a match long before its tickets. */
-const longestWait = 60_000;
-/** The platform needs a moment to book, and several causes come together. */
-const gatheringTime = 2000;
 
 const sources = {
   activePrematch: ["activePrematchTickets", "getActivePrematchTickets"],
@@ -32,25 +26,16 @@ const sources = {
 
 type TicketList = keyof typeof sources;
 
-/** What may have changed a list. Nothing tells of a prematch ticket's end but its match and the money. */
-const changesOfTickets = () =>
-  merge(
-    BalanceModel.instance.moves$.pipe(filter((cause) => cause === "ticket")),
-    BalanceModel.instance.sportsbookBalanceStream.pipe(distinctUntilChanged(), skip(1)),
-    LiveCubit.instance.states$.pipe(filter(({ kind }) => kind === "LiveMatchRemovedState")),
-    interval(longestWait),
-  ).pipe(auditTime(gatheringTime));
-
 function TicketsView({ list }: { list: TicketList }) {
   const [holder, [items, fetchPage]] = [TicketScreenCubit.instance, sources[list]];
-  const [changes] = useState(changesOfTickets);
+  const [news] = useState(ticketNews);
   return (
     <div class={css.scroller} style={{ paddingBottom: `${newDesignPaddingForListViews}px` }} data-list={list}>
       <PaginatedList
         class={css.cards}
         items={holder[items]}
         fetchPage={(page) => holder[fetchPage](page)}
-        renewOn={changes}
+        renewOn={news}
         itemBuilder={(ticket) => <TicketHistoryCardWidget key={ticketKey(ticket)} ticket={ticket} />}
         emptyWidget={<EmptyPlaceHolderWidget message={SportsbookLocale.current.noActiveTicketsText} />}
       />

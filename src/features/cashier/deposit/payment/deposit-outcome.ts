@@ -63,5 +63,5 @@ export async function tellDeposit(ending: Ending, openScreen?: DepositScreenMode
   if (verdict.kind === "paid") await handleSuccess(ending, screen);
   if (verdict.kind === "refused") await handleRefusal(screen, verdict.rule);
   // Only now: the way home would close a pop-up unanswered.
-  if (address.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
+  if (verdict.kind === "paid" || address.includes("ppp_status=")) void BonusPopupModel.instance.handlePopups();
 }

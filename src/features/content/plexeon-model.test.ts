@@ -59,8 +59,12 @@ test("a newcomer has the newcomers' offers until the first deposit, which the pl
   await logIn("newcomer");
   const isOffered = () => tabs().includes("jucatorinoi");
   await expect.poll(isOffered, { timeout: 20_000 }).toBe(true);
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   BalanceModel.instance.moneyMoved("deposit");
   expect(isOffered()).toBe(false);
+  vi.advanceTimersByTime(60_000);
+  expect(PlayerDataModel.instance.plexeonPlayerData.value?.warehouseData.depositCount).toBe(1);
+  vi.useRealTimers();
 
   await sandbox.run("payment", { player: "newcomer", direction: "deposit", lei: 50 });
   resetInstances();

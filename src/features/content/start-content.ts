@@ -1,4 +1,3 @@
-import { filter, throttleTime } from "rxjs";
 import { BalanceModel } from "#/features/wallet";
 import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
@@ -6,20 +5,12 @@ import { PlexeonNotificationsModel } from "./notices/plexeon-notifications-model
 import { PlayerDataModel } from "./player-data/player-data-model";
 import { PlexeonModel } from "./plexeon-model";
 
-/** A deposit is told at once, and again when it has been booked. */
-const toldTwiceWithin = 10_000;
-
 export function startContent() {
   void PlexeonNotificationsModel.instance.getNotifications();
   void PlexeonModel.instance.getFooters();
   const [user, playerData] = [UserModel.instance, PlayerDataModel.instance];
   user.profileLoaded.subscribe(({ playerId }) => void playerData.load(playerId));
-  BalanceModel.instance.moves$
-    .pipe(
-      filter((cause) => cause === "deposit"),
-      throttleTime(toldTwiceWithin),
-    )
-    .subscribe(() => playerData.countDeposit());
+  BalanceModel.instance.told$.subscribe((cause) => cause === "deposit" && playerData.countDeposit());
   // A newcomer may have deposited elsewhere, such as in a shop.
   appLifecycleSubject.subscribe((state) => {
     const deposits = playerData.plexeonPlayerData.peek()?.warehouseData.depositCount;

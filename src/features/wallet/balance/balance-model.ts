@@ -9,7 +9,7 @@ import { UserBalance } from "./user-balance";
 
 const refreshPeriod = 60_000;
 /** How long the platform may take to book a payment. */
-const bookingTime = 6000;
+export const bookingTime = 6000;
 /** Causes that come together are one question. */
 const gatheringTime = 200;
 /** In bani. */
@@ -28,12 +28,13 @@ export class BalanceModel {
   readonly isBalanceLoaded = signal(false);
   /** `userBalance.sportsbook` after each refresh, the last one replayed. */
   readonly sportsbookBalanceStream = new ReplaySubject<string>(1);
-  readonly #told = new Subject<MoneyMove>();
+  /** Each move once, as soon as the app knows of it. */
+  readonly told$ = new Subject<MoneyMove>();
   /**
    * Money has come or gone: whatever is shown because of it, such as chances, offers and lists, is asked for again. Told
    * at once, and once more when the platform has had the time to book it.
    */
-  readonly moves$ = this.#told.pipe(
+  readonly moves$ = this.told$.pipe(
     mergeMap((cause) => merge(of(cause), timer(bookingTime).pipe(map(() => cause)))),
     share(),
   );
@@ -87,7 +88,7 @@ export class BalanceModel {
 
   /** For whoever knows that money has come or gone. */
   moneyMoved(cause: MoneyMove) {
-    this.#told.next(cause);
+    this.told$.next(cause);
   }
 
   /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */

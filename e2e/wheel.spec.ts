@@ -76,7 +76,11 @@ test("a guest logs in at the wheel, wins, loses, and earns a new chance by a dep
   await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
 });
 
-test("a wheel that is open overnight has the new day's chance", async ({ app, page, sandbox }) => {
+test("an open wheel has the new day's chance, and one that a deposit elsewhere has earned", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.run("wheel-chances", { chances: 0 });
   await app.logIn();
   await app.menu("Roata norocului");
@@ -85,6 +89,12 @@ test("a wheel that is open overnight has the new day's chance", async ({ app, pa
   await expect(status(page)).toHaveText("0 ȘANSE DISPONIBILE");
   await app.wait(12 * 3_600_000);
   await expect(status(page)).toHaveText("1 ȘANSĂ DISPONIBILĂ");
+
+  await app.toBack();
+  await sandbox.run("payment", { player: "demo", direction: "deposit", lei: 100 });
+  await app.toFront();
+  await app.wait(6000);
+  await expect(status(page)).toHaveText("2 ȘANSE DISPONIBILE");
 });
 
 test("a spin without an answer turns to no slice, and then finds what it won", async ({ app, page, sandbox }) => {

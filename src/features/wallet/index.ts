@@ -1,5 +1,5 @@
 export { BalanceField } from "./balance/balance-field";
-export { BalanceModel, startWallet } from "./balance/balance-model";
+export { BalanceModel, bookingTime, startWallet } from "./balance/balance-model";
 export { askAheadForBalance } from "./balance/balance-rest-api-data-provider";
 export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";

@@ -1,6 +1,6 @@
-import { defer, filter, merge, repeat, skip, timer } from "rxjs";
+import { defer, filter, merge, repeat, skip, switchMap, take, timer } from "rxjs";
 import { addDays, startOfDay } from "#/core";
-import { BalanceModel } from "#/features/wallet";
+import { BalanceModel, bookingTime } from "#/features/wallet";
 import { appLifecycleSubject } from "#/platform";
 
 /** The service's day may begin a little after the phone's. */
@@ -14,6 +14,8 @@ export function chanceNews() {
   const returns = appLifecycleSubject.pipe(
     skip(1),
     filter((state) => state === "resumed"),
+    // He may have deposited elsewhere a moment ago.
+    switchMap(() => timer(0, bookingTime).pipe(take(2))),
   );
   return merge(deposits, newDays, returns);
 }

@@ -2,6 +2,7 @@ import { filter, firstValueFrom, merge } from "rxjs";
 import { delay } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { log } from "#/platform";
+import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { GameSearchModel } from "../search/game-search-model";
@@ -35,9 +36,10 @@ export async function launchLinkedGame(name: GameName) {
  * again, so one failed search is not the end.
  */
 export async function openLinkedGame(name: GameName) {
-  const isStillWanted = NavigatorService.instance.watchTap({ anywhere: true });
+  const isTapWanted = NavigatorService.instance.watchTap({ anywhere: true });
+  const isSamePlayer = UserModel.instance.watchPlayer();
   const game = await find(name).catch(() => delay(1000).then(() => find(name)));
-  if (!game || !isStillWanted()) return;
+  if (!game || !isTapWanted() || !isSamePlayer()) return;
   const opened = NavigatorService.instance.changes$.pipe(filter(({ layer }) => layer.name === "playGameScreenRoute"));
   await firstValueFrom(merge(opened, launchSelectedGame(game, { isFromLink: true })));
 }

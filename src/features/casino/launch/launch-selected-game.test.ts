@@ -39,3 +39,15 @@ test("a link opens its game although the first search fails", async () => {
   await openLinkedGame({ slug: "sapte-de-foc" });
   expect(layers()).toContain("playGameScreenRoute");
 });
+
+test("a link whose player leaves while its game is searched opens nothing, not even the login", async () => {
+  const user = await logIn();
+  const before = layers();
+  await sandbox.rule({ match: "gamecms/api/v1/search", delay: 1000 });
+  const opened = openLinkedGame({ slug: "sapte-de-foc" });
+  await expect.poll(() => sandbox.calls("gamecms/api/v1/search")).toHaveLength(1);
+  await user.logout();
+  await sandbox.run("advance", { ms: 1000 });
+  await opened;
+  expect(layers()).toEqual(before);
+});

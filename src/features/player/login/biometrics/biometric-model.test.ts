@@ -1,18 +1,20 @@
 import { expect, test, vi } from "vitest";
 import { delay } from "#/core";
 import { StorageService } from "#/platform";
-import { StoredLogin } from "#/session";
+import { StoredLogin, UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { BiometricModel } from "./biometric-model";
 
 withSandbox();
 
-test("the credentials are remembered before the page can be closed, and a logout drops the password", async () => {
-  const user = await logIn();
+test("the credentials are remembered while new terms still wait, and a logout drops the password", async () => {
+  const user = UserModel.instance;
   BiometricModel.instance.followSessions();
-  await expect.poll(StoredLogin.credentials).toEqual({ username: "demo", password: "Demo1234!" });
+  await user.login("newterms", "Demo1234!");
+  await expect.poll(StoredLogin.credentials).toEqual({ username: "newterms", password: "Demo1234!" });
+  expect(user.mayPlay.value).toBe(false);
   await user.logout({ callLogout: false });
-  expect(await StoredLogin.credentials()).toEqual({ username: "demo", password: "" });
+  expect(await StoredLogin.credentials()).toEqual({ username: "newterms", password: "" });
 });
 
 test("a logout that comes first leaves nothing to remember", async () => {

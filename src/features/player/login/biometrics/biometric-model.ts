@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { Brand } from "#/config";
-import { BaseModel, instanceOf } from "#/core";
+import { BaseModel, instanceOf, oneInFlight } from "#/core";
 import { type BiometricAuthResponse, biometrics, reportError, StorageService } from "#/platform";
 import { currentPlayer, StoredLogin, UserModel } from "#/session";
 import { askToSetUpBiometrics, askToUseBiometricLogin } from "./biometric-dialogs";
@@ -46,10 +46,14 @@ export class BiometricModel extends BaseModel {
   /** The device remembers each session's credentials, and two seconds later offers the biometric login. */
   followSessions() {
     dropLeftPassword();
-    UserModel.instance.sessionReady.subscribe(() => {
+    const { playerIdSubject, sessionReady } = UserModel.instance;
+    // At once, also while new terms wait: the page may be closed at any moment, and the next renewal needs them.
+    playerIdSubject.subscribe((playerId) => {
+      if (playerId) this.#remember().catch(reportError);
+    });
+    sessionReady.subscribe(() => {
       const login = currentPlayer();
-      // At once: the page may be closed at any moment, and the next renewal needs them.
-      const remembered = this.#remember(login).catch(reportError);
+      const remembered = this.#remember().catch(reportError);
       const offer = async () => {
         await remembered;
         if (login === currentPlayer()) await this.offerBiometricLoginSave();
@@ -125,9 +129,9 @@ export class BiometricModel extends BaseModel {
   }
 
   /** In this order: whose switches are stored, the credentials before tell. */
-  async #remember(login: number) {
-    const user = UserModel.instance;
+  readonly #remember = oneInFlight(async () => {
+    const [user, login] = [UserModel.instance, currentPlayer()];
     await this.loadInitialBiometricSettings(user.userName.peek());
     if (login === currentPlayer()) await user.rememberCredentials();
-  }
+  }, currentPlayer);
 }

@@ -11,6 +11,9 @@ async function openAs(app: App, player: string, address: string) {
 
 test("a code is refused, another gives a bonus, and the bonus is cancelled", async ({ app, page }) => {
   await openAs(app, "demo", "/casier/bonusuri/adaugare-bonus");
+  await page.getByRole("tab", { name: "Bonusuri active" }).click();
+  await expect(page.getByText("Nu sunt bonusuri active în această categorie")).toBeVisible();
+  await page.getByRole("tab", { name: "Cod bonus" }).click();
   const [field, send] = [page.getByTestId("bonusCodeInputField").locator("input"), page.getByTestId("bonusCodeButton")];
   await expect(send).toBeDisabled();
   await field.fill("NIMIC");

@@ -84,6 +84,10 @@ test("the payment history filters, keeps its filters for cash, and grows as it i
     FromDate: "2026-09-07 00:00:00.000",
     ToDate: "2026-09-14 23:59:59.999",
   });
+  await app.toBack();
+  await sandbox.run("payment", { direction: "deposit", lei: 77 });
+  await app.toFront();
+  await expect(cards).toContainText([/77\.00 LEI/, /Visa/, /Skrill/]);
 
   await choose(page, "transactionHistoryStatusDropdown", "Refuzat");
   await expect(page.getByText("Istoricul de tranzacții este gol.")).toBeVisible();

@@ -1,19 +1,20 @@
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import type { Observable } from "rxjs";
 import { log } from "#/platform";
-import { latestWins } from "./calls";
+import { latestWins, succeeds } from "./calls";
 
 export type Loadable<T> = { status: "loading" } | { status: "failed"; error: unknown } | { status: "ready"; value: T };
 
 /**
  * Asks a model for something when the view opens and whenever `key` changes; only the newest answer counts.
- * During `reload` what was loaded stays on screen. What is `atHand` when the view opens is drawn at once, unasked.
+ * During `reload` what was loaded stays on screen, and after a `renew` that failed (it answers false) too. What is
+ * `atHand` when the view opens is drawn at once, unasked.
  */
 export function useLoad<T>(
   load: () => Promise<T>,
   key?: unknown,
   atHand?: () => T | undefined,
-): [Loadable<T>, reload: () => Promise<void>] {
+): [Loadable<T>, reload: () => Promise<void>, renew: () => Promise<boolean>] {
   const [answer, setAnswer] = useState<{ key: unknown; state: Loadable<T> } | undefined>(() => {
     const value = atHand?.();
     return value === undefined ? undefined : { key, state: { status: "ready", value } };
@@ -22,10 +23,11 @@ export function useLoad<T>(
   const [newest] = useState(() => latestWins());
   const state: Loadable<T> = answer && answer.key === key ? answer.state : { status: "loading" };
 
+  const ask = () => newest(load(), (value) => setAnswer({ key, state: { status: "ready", value } }));
   const reload = async () => {
     if (state.status === "failed") setAnswer(undefined);
     try {
-      await newest(load(), (value) => setAnswer({ key, state: { status: "ready", value } }));
+      await ask();
     } catch (error) {
       log.warn("A load failed", error);
       setAnswer({ key, state: { status: "failed", error } });
@@ -37,7 +39,7 @@ export function useLoad<T>(
     if (mustAsk.current) void latest.current();
     mustAsk.current = true;
   }, [key]);
-  return [state, reload];
+  return [state, reload, () => succeeds(ask())];
 }
 
 /** Listens to a stream while the view is mounted. */

@@ -10,7 +10,9 @@ import {
   NoDataPlaceholder,
   ResponsiveGridView,
   SvgIcon,
+  useRenewal,
 } from "#/ui";
+import { BalanceModel } from "../balance/balance-model";
 import type { HistoryPager } from "./history-pager";
 import css from "./history.module.css";
 
@@ -72,6 +74,7 @@ const blocksOf = <Item,>(items: readonly Item[]) =>
 
 export function HistoryList<Item>({ pager, items, Card, subject }: ListProps<Item>) {
   useLayoutEffect(() => void pager.loadNext(), [pager]);
+  useRenewal(() => pager.renew(), BalanceModel.instance.moves$);
   const [status, pagesLoaded] = [pager.status.value, pager.pagesLoaded.value];
   const loadNext = () => pager.loadNext();
   // What is left from the former filters must not pass for the answer to the new ones.
@@ -93,7 +96,7 @@ export function HistoryList<Item>({ pager, items, Card, subject }: ListProps<Ite
       {status === "loading" && (pagesLoaded > 0 || shown.length === 0) && <CenteredSpinner />}
       {status === "failed" && <ErrorState onRetry={loadNext} />}
       {status === "idle" && pagesLoaded > 0 && <ListEnd key={pagesLoaded} margin="350px" onReached={loadNext} />}
-      {status === "complete" && shown.length === 0 && (
+      {(status === "complete" || status === "renewing") && shown.length === 0 && (
         <NoDataPlaceholder message={LumoraLocale.current.noHistoryText(subject)} />
       )}
     </>

@@ -16,35 +16,57 @@ const pageSize = 20;
 
 /** Walks through the pages of the last `days` days, for one choice of filters. */
 export class HistoryPager {
-  readonly status = signal<"idle" | "loading" | "failed" | "complete">("idle");
+  readonly status = signal<"idle" | "loading" | "renewing" | "failed" | "complete">("idle");
   readonly pagesLoaded = signal(0);
-  readonly #period: { from: string; to: string };
+  #period: { from: string; to: string };
   /** How many of the server's rows have been read, those that have left its list since included. */
   #rowsRead = 0;
 
   constructor(
-    days: number,
+    private readonly days: number,
     private readonly loadPage: LoadPage,
     /** How many rows have left the server's list. Each moves a row up into a page that was read already. */
-    private readonly countRemoved?: () => Promise<number>,
+    private readonly countRemoved = () => Promise.resolve(0),
   ) {
     this.#period = getLastXDaysInterval(days);
   }
 
   /** After a failure it asks for the same page again. */
   async loadNext() {
-    if (this.status.peek() === "loading" || this.status.peek() === "complete") return;
+    const status = this.status.peek();
+    if (status !== "idle" && status !== "failed") return;
     this.status.value = "loading";
     try {
-      const removed = this.countRemoved ? await this.countRemoved() : 0;
-      const pageNumber = Math.floor(Math.max(this.#rowsRead - removed, 0) / pageSize) + 1;
-      const sent = await this.loadPage({ pageNumber, pageSize, fromDate: this.#period.from, toDate: this.#period.to });
-      this.#rowsRead = pageNumber * pageSize + removed;
+      const removed = await this.countRemoved();
+      await this.#read(Math.floor(Math.max(this.#rowsRead - removed, 0) / pageSize) + 1, pageSize, removed);
       this.pagesLoaded.value++;
-      this.status.value = sent < pageSize ? "complete" : "idle";
     } catch (failure) {
       log.warn("A page of the history failed", failure);
       this.status.value = "failed";
     }
+  }
+
+  /** Asks anew for all that has been loaded, which stays on the screen meanwhile. Answers whether it could be had. */
+  async renew() {
+    const [status, pages] = [this.status.peek(), this.pagesLoaded.peek()];
+    if (status === "loading" || status === "renewing") return false;
+    this.#period = getLastXDaysInterval(this.days);
+    if (pages === 0) return this.loadNext().then(() => true);
+    this.status.value = "renewing";
+    try {
+      await this.#read(1, pages * pageSize, await this.countRemoved());
+      return true;
+    } catch (failure) {
+      log.warn("A history was not renewed", failure);
+      this.status.value = status;
+      return false;
+    }
+  }
+
+  async #read(pageNumber: number, size: number, removed: number) {
+    const { from, to } = this.#period;
+    const sent = await this.loadPage({ pageNumber, pageSize: size, fromDate: from, toDate: to });
+    this.#rowsRead = pageNumber * size + removed;
+    this.status.value = sent < size ? "complete" : "idle";
   }
 }

@@ -34,6 +34,25 @@ test("a full page is followed by the next although a row is left out, and a fail
   );
 });
 
+test("a renewal asks anew for all that has been loaded, and changes nothing if it fails", async () => {
+  await sandbox.run("payment", { direction: "deposit", lei: 1, times: 50 });
+  await logIn();
+  const pager = pagerOf("deposit");
+  for (let page = 0; page < 2; page++) await pager.loadNext();
+  await sandbox.run("payment", { direction: "deposit", lei: 2 });
+  const state = () => [rowsOf("deposit").length, rowsOf("deposit")[0]!.amount, pager.status.value];
+
+  await sandbox.rule({ match, status: 503 });
+  expect([await pager.renew(), ...state()]).toEqual([false, 40, 1, "idle"]);
+  const renewal = pager.renew();
+  await pager.loadNext();
+  expect([await renewal, ...state()]).toEqual([true, 40, 2, "idle"]);
+  while (pager.status.value === "idle") await pager.loadNext();
+  const ids = rowsOf("deposit").map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(ids.length).toBeGreaterThan(50);
+});
+
 test.each([1, 2])(
   "cancelling a withdrawal after %d pages neither skips a pending one nor doubles it",
   async (pages) => {

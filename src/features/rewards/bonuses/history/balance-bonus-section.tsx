@@ -1,4 +1,4 @@
-import { formatPlainDouble, useLoad } from "#/core";
+import { formatPlainDouble } from "#/core";
 import { BalanceModel } from "#/features/wallet";
 import { openRoute } from "#/navigation";
 import { LumoraLocale } from "#/texts";
@@ -6,7 +6,7 @@ import { Card, LoadedView, NoDataPlaceholder, SvgIcon, TextButton } from "#/ui";
 import type { BonusHistoryItem } from "../records/bonus-history";
 import css from "./balance-bonus-section.module.css";
 import { isRunning, wageredShare } from "./bonus-texts";
-import { requirePlayerBonuses } from "./get-player-bonuses";
+import { usePlayerBonuses } from "./get-player-bonuses";
 import { WageringRing } from "./wagering-ring";
 
 const lei = (amount: number) => `${formatPlainDouble(amount)} ${LumoraLocale.current.currency}`;
@@ -57,7 +57,7 @@ function RunningBonuses({ bonuses }: { bonuses: readonly BonusHistoryItem[] }) {
 
 /** The first three bonuses being wagered, for the balance details. */
 export default function BalanceBonusSection() {
-  const [state, reload] = useLoad(requirePlayerBonuses);
+  const [state, reload] = usePlayerBonuses();
   return (
     <LoadedView state={state} onRetry={reload}>
       {(history) => <RunningBonuses bonuses={history.filter(isRunning).slice(0, 3)} />}

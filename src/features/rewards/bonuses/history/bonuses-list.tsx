@@ -1,5 +1,4 @@
 import { useState } from "preact/hooks";
-import { useLoad } from "#/core";
 import { isLandscape, isPhone } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { CarouselSliderWidget, CustomDropdownWidget, LoadedView, NoDataPlaceholder, SvgIcon } from "#/ui";
@@ -8,7 +7,7 @@ import { BonusType, closedStatuses, runningStatuses } from "../records/statuses"
 import { BonusCard } from "./bonus-card";
 import css from "./bonus-history-screen.module.css";
 import { getTranslatedName } from "./bonus-texts";
-import { requirePlayerBonuses } from "./get-player-bonuses";
+import { usePlayerBonuses } from "./get-player-bonuses";
 
 interface Props {
   /** The running bonuses, or else the closed ones. */
@@ -66,9 +65,9 @@ function Categories({
   });
 }
 
-/** One of the two bonus tabs. It loads the history once. */
+/** One of the two bonus tabs. */
 export function BonusesList(props: Props) {
-  const [state, reload] = useLoad(requirePlayerBonuses);
+  const [state, reload] = usePlayerBonuses();
   const [type, setType] = useState<BonusType>("all");
   const choiceOf = (value: BonusType) => ({ value, label: getTranslatedName(value) });
   return (

@@ -51,12 +51,12 @@ function Current({ ticket, isModalSheet }: Props) {
   const known = useRef(ticket);
   const [news] = useState(ticketNews);
   const mustWait = ticket.ticketHistoryItemType === "prematch" && !isModalSheet;
-  const [state, reload] = useLoad(
+  const [state, reload, renew] = useLoad(
     async () => (known.current = await rereadTicket(known.current)),
     ticket,
     () => (mustWait ? undefined : ticket),
   );
-  useRenewal(() => reload().then(() => true), news);
+  useRenewal(renew, news);
   return (
     <LoadedView state={state} onRetry={reload}>
       {(current) => <Content ticket={current} isModalSheet={isModalSheet} />}

@@ -1,6 +1,7 @@
 export {
   connectivitySubject,
   isForeground,
+  nextSeen,
   appLifecycleSubject,
   otherTabWrites,
   watchLifecycle,

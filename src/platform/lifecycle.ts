@@ -1,4 +1,4 @@
-import { BehaviorSubject, Subject } from "rxjs";
+import { BehaviorSubject, first, Subject } from "rxjs";
 
 export type AppLifecycleState = "resumed" | "paused";
 
@@ -13,6 +13,9 @@ export const otherTabWrites = new Subject<{ key?: string | null; newValue?: stri
 
 /** Periodic refreshes do their work only while this holds. */
 export const isForeground = () => appLifecycleSubject.value === "resumed";
+
+/** Tells once that the player sees the page. What it shows in the background may never be seen: it may be closed there. */
+export const nextSeen = appLifecycleSubject.pipe(first((state) => state === "resumed"));
 
 export function watchLifecycle() {
   const follow = <T>(subject: BehaviorSubject<T>, value: T) => subject.value === value || subject.next(value);

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { resetInstances } from "#/core";
 import { BalanceModel } from "#/features/wallet";
+import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { type Direction, OnlinePayments } from "./online-payments";
@@ -14,7 +15,7 @@ function listen() {
   for (const direction of ["deposit", "withdrawal"] as const)
     payments.tellOnScreen(direction, (ending) => {
       told.push(`${direction} ${ending.payment.amount} ${ending.verdict.kind}`);
-      if (ending.verdict.kind === "paid") payments.setTold(ending, "paid");
+      if (ending.verdict.kind === "paid") payments.setTold(ending);
     });
   return { payments, told };
 }
@@ -95,6 +96,26 @@ test("what was paid is owed until it has been told, to its player, also after a 
   expect(told).toEqual([]);
   await logIn();
   await expect.poll(() => told).toEqual(["deposit 100 paid"]);
+  resetInstances();
+  await logIn();
+  const again = listen();
+  await again.payments.look();
+  expect(again.told).toEqual([]);
+});
+
+test("what a page has told in the background is told again if it was closed there, and only then", async () => {
+  const { payments, told } = await begin(["deposit", 100], ["withdrawal", 50]);
+  appLifecycleSubject.next("paused");
+  await sandbox.run("payment", { lei: 98 });
+  await payments.look();
+  await payments.look();
+  expect(told).toEqual(["deposit 100 paid"]);
+  resetInstances();
+
+  appLifecycleSubject.next("resumed");
+  await logIn();
+  const reopened = listen();
+  await expect.poll(() => reopened.told).toEqual(["deposit 100 paid"]);
   resetInstances();
   await logIn();
   const again = listen();

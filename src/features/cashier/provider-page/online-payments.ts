@@ -14,7 +14,15 @@ import {
 } from "#/core";
 import { PlexeonRestApiDataProvider } from "#/features/content";
 import { askAgain, BalanceModel, PaymentRestApiDataProvider, type TransactionHistoryItem } from "#/features/wallet";
-import { appLifecycleSubject, awaitReturn, claimForPage, parseAddress, StorageService, uuid } from "#/platform";
+import {
+  appLifecycleSubject,
+  awaitReturn,
+  claimForPage,
+  nextSeen,
+  parseAddress,
+  StorageService,
+  uuid,
+} from "#/platform";
 import { UserModel } from "#/session";
 import { calculateNet } from "../amount/tax";
 import { depositAddresses, type Verdict, withdrawalAddresses } from "./address-rules";
@@ -39,7 +47,7 @@ export interface OnlinePayment {
   readonly transactionId: string;
 }
 
-/** An outcome to tell. The teller calls `setTold` when the player sees it: until then a reload owes it still. */
+/** An outcome to tell. The teller calls `setTold` when it tells of a success: until the player sees it, it is owed. */
 export interface Ending {
   readonly payment: OnlinePayment;
   readonly verdict: Verdict;
@@ -170,7 +178,7 @@ export class OnlinePayments {
     const teller = this.#screens[payment.direction].at(-1) ?? this.tellers?.[payment.direction];
     if (!teller || this.#isBeingTold(payment)) return false;
     if (verdict.kind === "refused" || (verdict.kind === "cancelled" && ending.moved !== undefined))
-      this.setTold(ending, verdict.kind);
+      this.#close(ending, verdict.kind);
     // Who has left a payment need not hear that nothing came of it.
     if (payment.isLeft && verdict.kind !== "paid") return false;
     // What was cancelled on the page may still be paid in the bank's window.
@@ -185,9 +193,9 @@ export class OnlinePayments {
     if (!this.#isBeingTold(payment)) void this.lookAgain();
   }
 
-  setTold({ payment, address }: Pick<Ending, "payment" | "address">, told: Outcome) {
-    const named = parseAddress(address)?.searchParams.get("merchant_unique_id");
-    this.#change(payment, { told, transactionId: payment.transactionId || (named ?? "") });
+  setTold(ending: Ending) {
+    const isSamePlayer = this.#watchPlayer();
+    nextSeen.subscribe(() => isSamePlayer() && this.#close(ending, "paid"));
   }
 
   /** From now on this tab hears what returns in other windows. */
@@ -207,15 +215,14 @@ export class OnlinePayments {
    * True when one outcome has been told, or none is owed. Throws if the history cannot be had.
    */
   async look(hint = "") {
-    const isSamePlayer = UserModel.instance.watchPlayer();
-    const isWanted = () => isSamePlayer() && !this.#isDisposed;
-    if (!isWanted()) return true;
+    const isSamePlayer = this.#watchPlayer();
+    if (!isSamePlayer()) return true;
     await this.#adopt();
     if (this.#serversAhead === undefined && this.#owed().length) await this.#compareClocks();
     let [isTold, failure] = [false, undefined as unknown];
     for (const direction of new Set(this.#owed().map((payment) => payment.direction))) {
       const rows = await this.#rowsOf(direction).catch((error: unknown) => void (failure = error));
-      if (!isWanted()) return true;
+      if (!isSamePlayer()) return true;
       if (rows && this.#match(direction, rows, hint)) isTold = true;
     }
     if (failure && !isTold) throw failure;
@@ -242,16 +249,28 @@ export class OnlinePayments {
 
   /** What the platform cannot tell now is asked until it can, or until a newer question that says as much. */
   async #insist(ask: () => Promise<unknown>, hint = "") {
-    const [own, isSamePlayer] = [++this.#searches, UserModel.instance.watchPlayer()];
+    const [own, isSamePlayer] = [++this.#searches, this.#watchPlayer()];
     await untilAnswered(
       () => ask().then(() => true),
-      () => (hint !== "" || own === this.#searches) && isSamePlayer() && !this.#isDisposed,
+      () => (hint !== "" || own === this.#searches) && isSamePlayer(),
     );
+  }
+
+  #watchPlayer() {
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    return () => isSamePlayer() && !this.#isDisposed;
+  }
+
+  #close({ payment, address }: Ending, told: Outcome) {
+    const named = parseAddress(address)?.searchParams.get("merchant_unique_id");
+    this.#change(payment, { told, ...(!payment.transactionId && named && { transactionId: named }) });
   }
 
   #owed() {
     const playerId = UserModel.instance.playerId.peek();
-    return this.#stored().filter((each) => !each.told && each.playerId === playerId && this.#own.has(each.id));
+    return this.#stored().filter(
+      (each) => !this.#isClosed(each) && each.playerId === playerId && this.#own.has(each.id),
+    );
   }
 
   /** Takes over what a tab has left untold that is no more. */
@@ -283,7 +302,7 @@ export class OnlinePayments {
     const taken = new Set(payments.map(({ transactionId }) => transactionId));
     const hinted = addressRules[direction].decide(hint);
     const take = (payment: OnlinePayment, outcome: Outcome) => {
-      const isOnScreen = !payment.told && !payment.isLeft;
+      const isOnScreen = !this.#isClosed(payment) && !payment.isLeft;
       const isOver = ({ status }: TransactionHistoryItem) =>
         status !== "Pending" || !isOnScreen || hinted.kind === "paid";
       const isIts = ({ id }: TransactionHistoryItem) => id === payment.transactionId;
@@ -294,12 +313,12 @@ export class OnlinePayments {
       if (row) taken.add(row.id);
       return row;
     };
-    for (const payment of payments.filter(({ told, transactionId }) => told && !transactionId)) {
-      const transactionId = take(payment, payment.told as Outcome)?.id;
+    for (const payment of payments.filter((each) => this.#isClosed(each) && !each.transactionId)) {
+      const transactionId = take(payment, payment.told || "paid")?.id;
       if (transactionId) this.#change(payment, { transactionId });
     }
 
-    const owed = payments.filter(({ told }) => !told);
+    const owed = payments.filter((each) => !this.#isClosed(each));
     const [shown, left] = [owed.filter(({ isLeft }) => !isLeft), owed.filter(({ isLeft }) => isLeft)];
     let isTold = false;
     for (const kind of ["refused", "cancelled", "paid"] as const) {
@@ -309,6 +328,7 @@ export class OnlinePayments {
         const row = take(candidate, kind);
         if (!row || !this.#own.has(candidate.id)) continue;
         const payment = { ...candidate, transactionId: row.id };
+        this.#change(candidate, { transactionId: row.id });
         const verdict = isReported ? hinted : { kind };
         if (this.decide({ payment, verdict, address: hint, moved: row.amount })) isTold = true;
       }
@@ -322,6 +342,11 @@ export class OnlinePayments {
     const after = timeOf(row) - (begunAt + (this.#serversAhead ?? 0));
     const error = this.#serversAhead === undefined ? tolerance.ofDevice : tolerance.ofServers;
     return Math.abs(row.amount - moved) < 0.015 && after > -error && after < longestPayment;
+  }
+
+  /** Nothing more can come of it. */
+  #isClosed(payment: OnlinePayment) {
+    return payment.told !== "" || this.#isBeingTold(payment);
   }
 
   #isBeingTold({ id }: OnlinePayment) {

@@ -1,4 +1,3 @@
-import { first } from "rxjs";
 import {
   instanceOf,
   isJson,
@@ -8,7 +7,7 @@ import {
   parseJsonToDouble,
   parseJsonToString,
 } from "#/core";
-import { appLifecycleSubject, claimForPage, SecureStorageService, StorageService, uuid } from "#/platform";
+import { claimForPage, nextSeen, SecureStorageService, StorageService, uuid } from "#/platform";
 import { currentPlayer, playerSignal, UserModel } from "#/session";
 import type { TransactionHistoryItem } from "./transaction-history";
 
@@ -79,12 +78,9 @@ export class CashWithdrawals {
     return withdrawal;
   }
 
-  /** What a page in the background shows has not been seen yet, and may never be. */
   setTold(withdrawal: CashWithdrawal) {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    appLifecycleSubject
-      .pipe(first((state) => state === "resumed"))
-      .subscribe(() => isSamePlayer() && this.#change(withdrawal, { isTold: true }));
+    nextSeen.subscribe(() => isSamePlayer() && this.#change(withdrawal, { isTold: true }));
   }
 
   /** Nothing has come of it. */

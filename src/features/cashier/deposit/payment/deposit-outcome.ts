@@ -32,7 +32,7 @@ async function handleSuccess(ending: Ending, screen?: DepositScreenModel) {
   const payer = userName.peek();
   const credited = ending.moved ?? (await getDepositedAmountFromDepositHistory(address));
   if (!isSamePlayer()) return;
-  OnlinePayments.instance.setTold(ending, "paid");
+  OnlinePayments.instance.setTold(ending);
   BalanceModel.instance.moneyMoved("deposit");
   AnalyticsService.instance.logDeposit(credited ?? payment.amount);
   FacebookSDKService.instance.logDeposit(payer, credited ?? payment.amount);

@@ -104,6 +104,6 @@ export class OwedWithdrawals {
 }
 
 export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
-  OnlinePayments.instance.setTold(ending, "paid");
+  OnlinePayments.instance.setTold(ending);
   return showWithdrawalSuccess(closeScreen);
 }

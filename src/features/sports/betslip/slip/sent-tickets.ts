@@ -10,12 +10,11 @@ import {
   Subject,
   Subscription,
   switchMap,
-  take,
   takeUntil,
 } from "rxjs";
 import { isJson, type Json, parseJsonToDouble, parseJsonToStringList, textFields } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
-import { appLifecycleSubject, claimForPage, isForeground, log, StorageService } from "#/platform";
+import { appLifecycleSubject, claimForPage, isForeground, log, nextSeen, StorageService } from "#/platform";
 import { verdictWait } from "./placement";
 import type { Verdict } from "./verdicts";
 
@@ -133,11 +132,9 @@ export class SentTickets {
     this.#running.unsubscribe();
   }
 
-  /** What a page in the background shows has not been seen yet, and never will be if it closes before the player returns. */
   #onceSeen(requestUuid: string, work: () => void) {
     const isLeft = this.#released.pipe(filter((left) => left === requestUuid));
-    const inFront = appLifecycleSubject.pipe(filter((state) => state === "resumed"));
-    this.#running.add(inFront.pipe(take(1), takeUntil(isLeft)).subscribe(work));
+    this.#running.add(nextSeen.pipe(takeUntil(isLeft)).subscribe(work));
   }
 
   get #all() {

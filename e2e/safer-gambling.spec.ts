@@ -95,6 +95,9 @@ test("a time-out takes a period, the countdown and the password, waits for no cl
   await confirmWith(app, "Demo1234!");
   await expect.poll(() => app.sandbox.calls("server-time")).not.toEqual([]);
   await app.back();
+  await page.getByRole("tab", { name: "Limite" }).click();
+  await page.getByRole("tab", { name: "Vreau o pauză" }).click();
+  await page.getByTestId("limitScreenAppBarCloseButton").click();
   await expect(page.getByTestId("biometricLoginPopupSignInButton")).toHaveAttribute("aria-busy", "true");
   await page.clock.fastForward(2500);
 

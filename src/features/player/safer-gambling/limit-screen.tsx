@@ -39,7 +39,7 @@ export default function LimitScreen({ tab = 0, close }: ScreenProps<"limitsRoute
           icon="ui/close"
           label={UtilsLocale.current.close}
           testId="limitScreenAppBarCloseButton"
-          onPressed={() => close()}
+          onPressed={() => choices?.isTaking.peek() || close()}
         />
       }
       header={<Tabs {...tabs} />}

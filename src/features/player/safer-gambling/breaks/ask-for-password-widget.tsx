@@ -11,7 +11,7 @@ import { type Break, takeBreak } from "./take-break";
 
 export function AskForPasswordWidget({ choices, chosen }: { choices: BreakChoices; chosen: Break }) {
   const { close } = useLayer();
-  const [password, error, isChecking] = [useSignal(""), useSignal(""), useSignal(false)];
+  const [password, error, isChecking] = [useSignal(""), useSignal(""), useSignal(choices.isTaking.peek())];
   const input = useRef<HTMLInputElement>(null);
   const texts = LumoraLocale.current;
   const blankError = (text: string) => (text.trim() === "" ? texts.takeABreakConfirmPasswordEmptyFieldText : "");

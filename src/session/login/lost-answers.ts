@@ -1,25 +1,27 @@
-import { DetailedException, parseJsonToInt } from "#/core";
+import { DetailedException, parseJsonToInt, RestApiServerException } from "#/core";
 import { StorageService } from "#/platform";
+import { hasReason } from "../errors/comtrade-rest-api-exception-handler";
 
 const key = "lost_login_answers";
 const mostInARow = 3;
 const pause = 8 * 60_000;
+/** The platform bars an account for a few refusals within this time. */
+const memory = 15 * 60_000;
+
+const timeSinceLast = () => Math.abs(Date.now() - parseJsonToInt(StorageService.instance.get(key), "last"));
+const inARow = () => (timeSinceLast() < memory ? parseJsonToInt(StorageService.instance.get(key), "count", 0) : 0);
 
 /**
- * The tries with the stored password that got no verdict, in a row. Each may have been refused, and a few refusals
- * within a quarter of an hour bar the account. So after the third, the next ones keep their distance.
+ * The tries with the stored password that got no answer, in a row. Each may have been refused. So after the third, the
+ * next ones keep their distance.
  */
 export const LostAnswers = {
-  areTooMany() {
-    const stored = StorageService.instance.get(key);
-    const isFresh = Math.abs(Date.now() - parseJsonToInt(stored, "last")) < pause;
-    return isFresh && parseJsonToInt(stored, "count") >= mostInARow;
-  },
+  areTooMany: () => inARow() >= mostInARow && timeSinceLast() < pause,
   add(failure: unknown) {
-    // "Service unavailable": nobody has looked at the password.
-    if (failure instanceof DetailedException && failure.errorMap.statusCode === 503) return;
-    const count = parseJsonToInt(StorageService.instance.get(key), "count", 0) + 1;
-    StorageService.instance.save(key, { count, last: Date.now() });
+    // A wrong password would have been refused with a reason.
+    const isServerFault = failure instanceof DetailedException && failure.exception instanceof RestApiServerException;
+    if (isServerFault && !hasReason(failure)) return;
+    StorageService.instance.save(key, { count: inARow() + 1, last: Date.now() });
   },
   forget: () => StorageService.instance.remove(key),
 };

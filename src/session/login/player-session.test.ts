@@ -251,17 +251,20 @@ describe("after a restart", () => {
     await sessionsChecked(2);
   });
 
-  test("a stale password whose refusals are lost is not sent until the account is barred", async () => {
+  test.each([
+    ["whose refusals are lost is not sent until the account is barred", { cut: true }, 4],
+    ["is tried all through an outage of the login", { status: 500 }, 15],
+  ])("a password %s", async (_what, rule, tries) => {
     await rememberedPlayer();
     await sandbox.run("expire-sessions");
     await sandbox.run("password");
-    await sandbox.rule({ match: "player/login", cut: true, times: 100 });
+    await sandbox.rule({ match: "player/login", ...rule, times: 100 });
     vi.useFakeTimers({ toFake: ["Date"] });
     for (let minute = 0; minute < 15; minute++) {
       await (await restart()).autoLogin();
       vi.setSystemTime(Date.now() + 60_000);
     }
-    expect(await logins()).toHaveLength(1 + 4);
+    expect(await logins()).toHaveLength(1 + tries);
     await sandbox.run("clear-rules");
     await UserModel.instance.login("demo", "Other1234!");
     expect(UserModel.instance.visitor.value).toBe("player");

@@ -157,6 +157,19 @@ describe("an expired session", () => {
     expect([isSamePlayer(), user.visitor.value, dialogs()]).toEqual([false, "guest", 1]);
   });
 
+  test("is renewed with the new password when the old one is refused while it is being changed", async () => {
+    const user = await rememberedPlayer();
+    await sandbox.run("expire-sessions");
+    await sandbox.run("password");
+    await sandbox.rule({ match: "player/login", delay: 1000 });
+    const renewed = user.getPlayerData(false);
+    await expect.poll(logins).toHaveLength(2);
+    await StoredLogin.saveCredentials({ username: "demo", password: "Other1234!" });
+    await sandbox.run("advance", { ms: 1000 });
+    expect([await renewed, user.visitor.value, dialogs()]).toEqual([true, "player", 0]);
+    await sessionsChecked(2);
+  });
+
   test("is not renewed behind the back of a player who has logged out meanwhile", async () => {
     const user = await rememberedPlayer();
     await sandbox.run("expire-sessions");

@@ -79,6 +79,8 @@ async function grantByPassword(
     }
     LostAnswers.forget();
     if (!isWanted()) return undefined;
+    // The player may have changed it meanwhile.
+    if ((await StoredLogin.credentials()).password !== password) return grantByPassword(login, isWanted);
     await StoredLogin.deletePassword();
     return new Refusal(failure);
   }

@@ -55,8 +55,8 @@ describe("prematch", () => {
     await logInToBet(sandbox);
     tap(event, 1);
     slip().addCustomBet(builder().customBet);
-    await slip().whenPriced();
-    expect([slip().totalQuota, slip().isEventPresentOnBetslip(event)]).toEqual([totalOdd, false]);
+    expect([slip().totalQuota, slip().isEventPresentOnBetslip(event)]).toEqual(["-", false]);
+    await until(() => slip().totalQuota === totalOdd);
     await sandbox.run("verdict", { kind: "re-offer" });
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("reOffered");
@@ -74,7 +74,7 @@ describe("prematch", () => {
       choose(event, marketAt);
       await priced();
       slip().addCustomBet(builder().customBet);
-      await slip().whenPriced();
+      await until(() => slip().totalQuota !== "-");
       await slip().placeBet();
       await pass(10_000);
       await verdictOf(slip());
@@ -110,20 +110,28 @@ describe("prematch", () => {
     expect([leaveAndReturn(), leaveAndReturn()]).toEqual([1, 0]);
   });
 
-  test("a custom bet joins the slip at today's price, however late that can be had", async () => {
+  test("a custom bet is placed at today's price alone, however late that can be had", async () => {
     const { event } = await openEvent();
+    await logInToBet(sandbox);
     choose(event, 1);
     await priced();
+    const [{ odd }, { totalOdd }] = [pickOf(event).outcome, builder()];
     await sandbox.run("odd", { event: String(event.id), odd: 50 });
     await until(() => pickOf(event).outcome.odd === 50);
     expect(builder().customBet.odd).toBeLessThan(50);
     await sandbox.rule({ match: "custombet/calculate", status: 500 });
     slip().addCustomBet(builder().customBet);
+    await until(() => slip().priceRemarks.length);
+    await slip().placeBet();
+    expect([await verdictOf(slip()), slip().totalQuota]).toEqual(["Nu s-a putut calcula biletul.", "-"]);
     await until(async () => {
       await delay(50);
       appLifecycleSubject.next("resumed");
       return Number(slip().totalQuota) >= 50;
     });
+    expect(slip().priceRemarks).toEqual([]);
+    await sandbox.run("odd", { event: String(event.id), odd });
+    await until(() => slip().totalQuota === totalOdd);
   });
 
   test("a custom bet on the slip follows its outcomes, and keeps its odd when it cannot be priced", async () => {

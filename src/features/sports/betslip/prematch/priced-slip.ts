@@ -29,6 +29,8 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
   #combinableMarkets: CombinableMarkets | undefined;
   readonly #isUnpriced = signal(false);
   readonly #restriction = signal("");
+  /** By the parts of a built bet: whether its odd is theirs as they stand. Until the first answer there is no entry. */
+  protected readonly builtOdds = new WeakMap<TicketBet["selections"], boolean>();
   #calculationErrorShown = false;
   #hasRegisteredAgain = false;
   #priceWait = Subscription.EMPTY;
@@ -69,14 +71,21 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
 
   /** What the calculator has to say of this slip, the weightiest first. */
   get priceRemarks() {
-    const general = this.#isUnpriced.value ? SportsbookLocale.current.ticketCalculationError : "";
+    const isUnpriced =
+      this.#isUnpriced.value || this.#builtBets.some((bet) => this.builtOdds.get(bet.selections) === false);
+    const general = isUnpriced ? SportsbookLocale.current.ticketCalculationError : "";
     return [...this.state.value.backendValidationErrors, this.#restriction.value, general].filter(Boolean);
   }
 
   /** False while the figures in the state are zeros or those of an earlier slip. A system of no size has the odd 0. */
   get hasFigures() {
     const { actualTicketMode, oddsMax } = this.state.value;
-    return !this.#isUnpriced.value && (oddsMax > 0 || actualTicketMode === "system");
+    return !this.#isUnpriced.value && !this.lacksBuiltOdd && (oddsMax > 0 || actualTicketMode === "system");
+  }
+
+  /** The odd of a built bet may be an old one, and the bet must not be booked at it. */
+  get lacksBuiltOdd() {
+    return this.#builtBets.some((bet) => !this.builtOdds.get(bet.selections));
   }
 
   override get totalQuota() {
@@ -204,6 +213,10 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
   /** Otherwise the figures in the state are those of an earlier slip. */
   protected get isPriced() {
     return !this.#isUnpriced.peek() && !this.#unanswered.value;
+  }
+
+  get #builtBets() {
+    return allBets(this.state.value.ticketBets).filter((bet) => bet.isCustomBet);
   }
 
   #ifPriced(figure: string) {

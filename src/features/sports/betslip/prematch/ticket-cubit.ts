@@ -113,7 +113,8 @@ export class TicketCubit extends WatchedSlip {
     this.stakeFromRejection = 0;
     this.#endReOffer();
     this.#reOffered = undefined;
-    const refusal = refusalOf(this.current) || (this.lacksTable ? texts().ticketCalculationError : "");
+    const isUnknown = this.lacksTable || this.lacksBuiltOdd;
+    const refusal = refusalOf(this.current) || (isUnknown ? texts().ticketCalculationError : "");
     if (refusal) return this.#fail(refusal);
     const request = { metadata: CreateTicketMetaData.forPrematch(), ticket: ticketToPlace(this.current) };
     const { requestUuid } = request.metadata;

@@ -5,7 +5,7 @@ import type { PreMatchCustomBet, TicketBet } from "#/features/sports/tickets";
 import { PrematchBetBuilderCubit } from "../builder/prematch-bet-builder-cubit";
 import { oddMovement, withMember } from "../slip/slip-values";
 import { EditableSlip } from "./editable-slip";
-import { allBets, mapBets } from "./ticket-state";
+import { allBets, mapBets, type TicketState } from "./ticket-state";
 
 const markerTime = 5000;
 
@@ -20,6 +20,7 @@ export abstract class WatchedSlip extends EditableSlip {
 
   /** A part may have moved since the builder priced the bet. */
   override addCustomBet(customBet: PreMatchCustomBet) {
+    this.builtOdds.delete(customBet.selections);
     super.addCustomBet(customBet);
     this.#repriceCustom(this.current.ticketBets.get(String(customBet.event.id)));
   }
@@ -35,7 +36,10 @@ export abstract class WatchedSlip extends EditableSlip {
     const oddChanges = new Map<string, OddValueChange>();
     const toReprice: TicketBet[] = [];
     const ticketBets = mapBets(this.current.ticketBets, (bet) => {
-      if (bet.selections.some((row) => (changes.get(row.outcomeId)?.oddValueChange ?? "none") !== "none")) {
+      const news = bet.selections.flatMap((row) => changes.get(row.outcomeId) ?? []);
+      // A part that is open again brings no other news, and the bet had no price without it.
+      const hadNoPrice = this.builtOdds.get(bet.selections) === false;
+      if (news.some(({ oddValueChange }) => hadNoPrice || oddValueChange !== "none")) {
         const selections = bet.selections.map((row) => ({
           ...row,
           odd: changes.get(row.outcomeId)?.newOutcome.odd ?? row.odd,
@@ -55,7 +59,7 @@ export abstract class WatchedSlip extends EditableSlip {
     });
 
     const markers = oddChanges.size ? { betOddChanges, oddChanges } : undefined;
-    this.change({ ticketBets, blockedOutcomes, blockedMarkets, ...markers }, "update");
+    this.#update({ ticketBets, blockedOutcomes, blockedMarkets, ...markers });
     if (markers) this.#clearMarkersLater();
     this.checkBets();
     if (markers || !toReprice.length) this.calculateTicket();
@@ -146,17 +150,33 @@ export abstract class WatchedSlip extends EditableSlip {
     for (const bet of bets) if (bet.isCustomBet) void this.#reprice(bet);
   }
 
-  /** Without an answer the odd stays, and is asked for again. */
+  /** Without an answer the odd stays, the bet cannot be placed, and it is asked for again. */
   async #reprice({ eventId, selections }: TicketBet) {
     const outcomeIds = selections.map((row) => row.outcomeId);
-    const ask = () => PrematchBetBuilderCubit.instance.recalculateOddsForSelection(eventId, outcomeIds);
+    const note = (isKnown: boolean, ticketBets = this.current.ticketBets) => {
+      this.builtOdds.set(selections, isKnown);
+      this.#update({ ticketBets });
+    };
+    const ask = async () => {
+      try {
+        return await PrematchBetBuilderCubit.instance.recalculateOddsForSelection(eventId, outcomeIds);
+      } catch (error) {
+        note(false);
+        throw error;
+      }
+    };
     // A bet that was replaced or has moved again meanwhile has other rows, and this is not its price.
     const isMeant = (bet: TicketBet) => bet.selections === selections;
     const odd = await untilAnswered(ask, () => !this.running.closed && allBets(this.current.ticketBets).some(isMeant));
     if (odd === undefined) return;
-    const ticketBets = mapBets(this.current.ticketBets, (bet) => (isMeant(bet) ? { ...bet, odd } : bet));
-    this.change({ ticketBets }, "update");
+    const priced = mapBets(this.current.ticketBets, (bet) => (isMeant(bet) ? { ...bet, odd } : bet));
+    note(true, priced);
     this.calculateTicket();
+  }
+
+  /** Also when all is equal: the rows of a built bet may be as they were once, and its odd in doubt all the same. */
+  #update(changed: Partial<TicketState>) {
+    this.emitAlways({ ...this.current, ...changed, myTicketState: "update" });
   }
 
   #clearMarkersLater() {

@@ -63,7 +63,7 @@ function TicketBottomScreen() {
   });
   function canPlace() {
     const { violatedRules, backendValidationErrors } = slip.state.value;
-    return backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
+    return !slip.lacksBuiltOdd && backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
   }
 
   return (

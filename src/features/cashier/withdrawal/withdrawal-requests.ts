@@ -33,12 +33,15 @@ export interface CashOutcome {
   readonly booked?: AgencyWithdrawal;
 }
 
+/** A request that outlasts midnight is booked on the next day. */
+const longestRequest = 600_000;
+
 /** After a lost answer: what the history says was booked. Where it has nothing, the platform may be at it still. */
 export async function findCashOutcome(asked: CashWithdrawal): Promise<CashOutcome> {
   const { playerId, amount } = asked;
   const transactionCode = await CashWithdrawals.instance.readCode(asked);
   if (transactionCode) return { asked, booked: { withdrawalType: "instant", amount, transactionCode } };
-  const { from: fromDate, to: toDate } = getLastXDaysInterval(2);
+  const { from: fromDate, to: toDate } = getLastXDaysInterval(2, new Date(asked.askedAt + longestRequest));
   const request = { pageNumber: 1, pageSize: 20, status: "", fromDate, toDate } as const;
   const find = async () => {
     if (UserModel.instance.playerId.peek() !== playerId) throw new Error("The player has logged out");

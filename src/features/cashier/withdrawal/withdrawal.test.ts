@@ -145,7 +145,7 @@ test("a cash withdrawal whose session has just ended is still an instant one", a
   expect([dialogs.at(-1), await typesSent()]).toEqual([booked, ["INSTANT", "INSTANT"]]);
 });
 
-test("cash withdrawals whose answers a reload has lost are told to their player, once each", async () => {
+test("cash withdrawals whose answers a reload has lost are told to their player, once each, days later too", async () => {
   for (const [lei, left] of [
     [300, 700],
     [500, 200],
@@ -161,6 +161,8 @@ test("cash withdrawals whose answers a reload has lost are told to their player,
   await UserModel.instance.logout();
   expect(stranger.dialogs).toEqual([]);
 
+  await sandbox.run("advance", { ms: 4 * 86_400_000 });
+  vi.setSystemTime(Date.now() + 4 * 86_400_000);
   const { dialogs } = await open();
   appLifecycleSubject.next("paused");
   await OwedWithdrawals.instance.tell();

@@ -85,15 +85,15 @@ class AgencyWithdrawalDataProvider extends ComtradeDataProvider {
   }
 
   async #ask(withdrawalType: WithdrawalType) {
-    const time = await PlexeonRestApiDataProvider.instance.getCurrentServerTime();
+    const clock = await PlexeonRestApiDataProvider.instance.getServerClock();
     // The time may have been long in coming, and the request goes with whatever token is held by now.
     if (!this.#isSamePlayer()) throw new LoginEndedException({});
     const { clubId, amount } = this;
-    const asked = (this.#asked ??= CashWithdrawals.instance.begin(amount, time));
+    const asked = (this.#asked ??= CashWithdrawals.instance.begin(amount, clock));
     const body = {
       clubId,
       amount,
-      clientAttemptTime: time.toISOString(),
+      clientAttemptTime: clock.now.toISOString(),
       withdrawalType: withdrawalType.toUpperCase(),
     };
     // One that was refused for its session has booked nothing, so it may be sent again.

@@ -20,9 +20,10 @@ const codes = () =>
     .transactions.cicoWithdrawal.items.value.filter(({ amount }) => amount === 300)
     .map((row) => CashWithdrawals.instance.codeOf(row));
 
-async function withdraw(code: string, payment = {}) {
+/** Without the servers' clock, the device's is a day ahead. */
+async function withdraw(code: string, payment = {}, isKnown = true) {
   const { now } = await sandbox.read<{ now: number }>("time");
-  const withdrawal = CashWithdrawals.instance.begin(300, new Date(now));
+  const withdrawal = CashWithdrawals.instance.begin(300, { now: new Date(now + (isKnown ? 0 : 86_400_000)), isKnown });
   CashWithdrawals.instance.keepCode(withdrawal, code);
   CashWithdrawals.instance.setTold(withdrawal);
   const booking = { direction: "withdrawal", method: "instantCash", lei: 300, status: "Approved", ...payment };
@@ -35,7 +36,7 @@ test("a code stands with its own withdrawal, for its own player, also after a re
   await sandbox.run("payment", { direction: "withdrawal", method: "instantCash", lei: 300, status: "Declined" });
   await withdraw("1111");
   await sandbox.run("advance", { ms: 60_000 });
-  await withdraw("2222");
+  await withdraw("2222", {}, false);
   await list();
   await expect.poll(codes).toEqual(["2222", "1111"]);
 

@@ -17,8 +17,9 @@ export interface CashWithdrawal {
   readonly playerId: string;
   /** In lei. */
   readonly amount: number;
-  /** By the server's clock, if that could be had. */
   readonly askedAt: number;
+  /** The server's clock could not be had for `askedAt`. */
+  readonly isDevicesTime: boolean;
   /** The player has heard what became of it. */
   readonly isTold: boolean;
   /** There is a code that pays it out at the counter. */
@@ -31,8 +32,10 @@ const key = "owed_agency_withdrawal";
 const lastingFor = 90 * 86_400_000;
 /** The platform and the content service, which tells the time, have clocks of their own. */
 const clockError = 10_000;
-/** A phone's clock, which may stand in for the latter, errs by more. The same time is enough for any request. */
+/** Enough for any request. */
 const longestGap = 600_000;
+/** A phone's clock, which may stand in for the servers', can be far off. */
+const deviceError = 2 * 86_400_000;
 
 const secrets = () => SecureStorageService.instance;
 const codeName = (id: string) => `agency_code_${id}`;
@@ -46,7 +49,8 @@ function gapBetween({ askedAt }: CashWithdrawal, { createTime }: TransactionHist
 /** One with a code has certainly been booked. Any other may not have been, and an older one could pass for it. */
 function canBe(withdrawal: CashWithdrawal, row: TransactionHistoryItem) {
   const gap = gapBetween(withdrawal, row);
-  const isInTime = gap > (withdrawal.hasCode ? -longestGap : -clockError) && gap < longestGap;
+  const longest = withdrawal.hasCode && withdrawal.isDevicesTime ? deviceError : longestGap;
+  const isInTime = gap > (withdrawal.hasCode ? -longest : -clockError) && gap < longest;
   return isInTime && row.amount === withdrawal.amount && !hasFailed(row);
 }
 
@@ -69,9 +73,9 @@ export class CashWithdrawals {
   }
 
   /** Until this page ends, no other tells of it. */
-  begin(amount: number, askedAt: Date) {
+  begin(amount: number, { now, isKnown }: { now: Date; isKnown: boolean }) {
     const playerId = UserModel.instance.playerId.peek();
-    const asked = { id: uuid(), playerId, amount, askedAt: askedAt.getTime() };
+    const asked = { id: uuid(), playerId, amount, askedAt: now.getTime(), isDevicesTime: !isKnown };
     const withdrawal: CashWithdrawal = { ...asked, isTold: false, hasCode: false, transactionId: "" };
     void claimForPage(withdrawal.id);
     this.#save([...this.#all(), withdrawal]);
@@ -149,6 +153,7 @@ export class CashWithdrawals {
         playerId: parseJsonToString(json, "playerId"),
         amount: parseJsonToDouble(json, "amount"),
         askedAt: parseJsonToDouble(json, "askedAt"),
+        isDevicesTime: parseJsonToBool(json, "isDevicesTime"),
         isTold: parseJsonToBool(json, "isTold"),
         hasCode: parseJsonToBool(json, "hasCode"),
         transactionId: parseJsonToString(json, "transactionId"),

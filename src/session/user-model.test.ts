@@ -106,6 +106,17 @@ test("new terms that could not be had at the login are shown once they have come
   await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
 });
 
+test("a game does not wait long for a profile whose answer is lost", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await sandbox.rule({ match: "player-extended", silent: true });
+  const user = UserModel.instance;
+  await user.login("demo", "Demo1234!");
+  await expect.poll(() => sandbox.calls("player-extended")).toHaveLength(1);
+  expect(user.mayPlay.value).toBe(false);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(user.mayPlay.value).toBe(true);
+});
+
 test("terms that were accepted in another tab, or by a lost answer, wait no more", async () => {
   const user = UserModel.instance;
   await user.login("newterms", "Demo1234!");

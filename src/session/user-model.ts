@@ -62,7 +62,7 @@ export class UserModel extends PlayerSession {
   /** They wait for the player's answer. */
   readonly #newTerms = signal<TermsAndConditionsResponse | undefined>(undefined);
   #termsGate?: { close: (isAnswered?: boolean) => void };
-  /** The session's new terms have been asked for, whatever came of it. */
+  /** New terms have been asked for, whatever came of it, or could not be in time. */
   readonly #wereTermsAsked = signal(false);
 
   readonly #returns: Subscription;
@@ -79,7 +79,7 @@ export class UserModel extends PlayerSession {
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
   readonly playerId = computed(() => this.profile.value.playerId);
-  /** False until it is known whether new terms wait for the player, and then until he has accepted them. */
+  /** False while new terms wait for the player, and until that is known, if it does not take long. */
   readonly mayPlay = computed(
     () => this.visitor.value === "guest" || (this.#wereTermsAsked.value && this.#newTerms.value === undefined),
   );
@@ -311,6 +311,8 @@ export class UserModel extends PlayerSession {
     const granted = this.#granted;
     this.#granted = undefined;
     this.#isWelcomeOwed = false;
+    // A lost answer must not keep the player from his game for as long as it is awaited.
+    void delay(longestWaitForProfile).then(() => isSameSession() && (this.#wereTermsAsked.value = true));
     if (!(await this.getPlayerData(true, { showsFailure, granted }))) {
       if (isSameSession() && this.visitor.peek() === "player") this.#oweWelcome();
       return false;

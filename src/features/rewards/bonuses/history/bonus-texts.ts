@@ -40,7 +40,7 @@ export function bonusInfoByType(bonus: BonusHistoryItem): [name: string, value: 
   const name = isCasino ? texts.bonusHistoryScreenBonusAmount : texts.bonusHistoryScreenBonusAwarded;
   if (closedStatuses.includes(bonus.status)) {
     return [
-      [name, lei(isCasino ? bonus.bonusAwarded : bonus.wageringRequirement)],
+      [name, lei(bonus.bonusAwarded)],
       [texts.bonusHistoryScreenAmountGained, lei(bonus.redeemedAmount)],
     ];
   }

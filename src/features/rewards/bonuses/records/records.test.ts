@@ -58,7 +58,7 @@ test.each<[Json, string, string[]]>([
     "MRL",
     ["Suma bonus: 100.00 LEI", "Rulaj necesar: 250.00  LEI / 1000.00  LEI"],
   ],
-  [{ status: "Lost", bonusType: "Sportsbook" }, "MRL", ["Valoare bonus: 1000.00  LEI", "Suma câștigată: 0.00  LEI"]],
+  [{ status: "Lost", bonusType: "Sportsbook" }, "MRL", ["Valoare bonus: 100.00  LEI", "Suma câștigată: 0.00  LEI"]],
   [{ status: "Lost", bonusType: "Sportsbook" }, "KSV", []],
 ])("the amounts of %j on %s", (json, brand, lines) => {
   vi.stubGlobal("BRAND", brand);

@@ -130,6 +130,8 @@ describe("prematch", () => {
       return Number(slip().totalQuota) >= 50;
     });
     expect(slip().priceRemarks).toEqual([]);
+    // The last state is an ordinary update now: an equal one would be dropped, and the part moves back to the odd that it was picked at.
+    slip().showBottomWidget();
     await sandbox.run("odd", { event: String(event.id), odd });
     await until(() => slip().totalQuota === totalOdd);
   });

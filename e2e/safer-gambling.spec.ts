@@ -162,7 +162,11 @@ test("the player may ask for support instead, and the account closes only when t
   await page.getByRole("button", { name: "ÎNCHIDERE PROFIL" }).click();
   await page.getByRole("button", { name: "CONTINUI" }).click();
   await page.getByTestId("apiErrorDialogButton").click();
+  await app.sandbox.rule({ match: "player/close", delay: 50_000 });
   await page.getByRole("button", { name: "CONTINUI" }).click();
+  await app.back();
+  await expect(app.screen("closeAccountRoute").locator("[aria-busy=true]")).toBeVisible();
+  await app.sandbox.run("advance", { ms: 50_000 });
   await expectLockedOut(app, "closedByPlayer");
 });
 

@@ -1,4 +1,4 @@
-import { useSignal } from "@preact/signals";
+import { type Signal, useSignal } from "@preact/signals";
 import { runAlone } from "#/core";
 import { Brand } from "#/config";
 import { ZendeskRestApiDataProvider } from "#/features/help";
@@ -25,8 +25,7 @@ async function isPlayerConfirmed() {
 }
 
 /** The dialog stays open unless the account has been closed. */
-function ContinueButton() {
-  const isClosing = useSignal(false);
+function ContinueButton({ isClosing }: { isClosing: Signal<boolean> }) {
   const closeAccount = () =>
     runAlone(isClosing, async () => {
       if (await isPlayerConfirmed())
@@ -39,19 +38,20 @@ function ContinueButton() {
   );
 }
 
-function askToClose() {
+function askToClose(isClosing: Signal<boolean>) {
   const texts = LumoraLocale.current;
   return showCustomDialog("notCloseAccountButton", texts.closeAccountScreenDialogPermanentHelperText, "confirmation", {
     title: texts.closeAccountScreenDialogTitleText,
     animation: "15_megaphone",
     continueButtonText: texts.closeAccountScreenDialogCancelButtonText,
     onContinue: () => NavigatorService.instance.showHome(),
-    customButton: <ContinueButton />,
+    customButton: <ContinueButton isClosing={isClosing} />,
     hideCancelButtonSelfExclusion: true,
   });
 }
 
 export default function CloseAccountScreen() {
+  const isClosing = useSignal(false);
   const texts = LumoraLocale.current;
   return (
     <LumoraAppBar screenName="closeAccountScreenIdKey" title={texts.responsibleGamingTabCloseAccountText}>
@@ -65,7 +65,9 @@ export default function CloseAccountScreen() {
         >
           {texts.closeAccountScreenContactClientSupportButtonText}
         </CustomElevationButton>
-        <TextButton onPressed={askToClose}>{texts.closeAccountScreenCloseAccountButtonText}</TextButton>
+        <TextButton isBusy={isClosing.value} onPressed={() => askToClose(isClosing)}>
+          {texts.closeAccountScreenCloseAccountButtonText}
+        </TextButton>
       </Page>
     </LumoraAppBar>
   );

@@ -11,6 +11,13 @@ const scriptsIn = (folder: string) =>
       .map((name) => [name.replace(/-.{8}\.js$/, ""), readFileSync(join(folder, "assets", name), "utf8")]),
   );
 
+/** A value of the form that each setting demands. The gateway may reach its host. */
+function valueFor(name: string) {
+  if (/_(NUMBER|ID)=$/.test(name)) return "7";
+  const host = "documents.lumora.ro";
+  return name.endsWith("_HOST=") ? host : `${name.endsWith("_SOCKET=") ? "wss" : "https"}://${host}/marleth`;
+}
+
 test("a release is the build that is tested here, with the operator's own settings", () => {
   test.slow(); // It builds the app once more.
   const folder = test.info().outputPath("source");
@@ -43,7 +50,7 @@ test("a release is the build that is tested here, with the operator's own settin
   expect(demanded).toContain("VITE_HELP_PHONE=");
   for (const example of ["company.isExample", "retailCompanies.MRL.isExample", "Basic EXAMPLE_CREDENTIAL"])
     expect(stderr).toContain(example);
-  const given = demanded.map((name) => `${name}https://documents.lumora.ro/marleth`);
+  const given = demanded.map((name) => name + valueFor(name!));
   fillIn(".env.MRL.local", (text) => text + given.join("\n"));
   fillIn("src/texts/catalogues/operator.ts", (text) =>
     text.replace(/ *isExample: true,\n/g, "").replace(/example|Exemplului|0{3,}/g, "ro"),

@@ -5,7 +5,6 @@ export { showLowBudgetAlert } from "./balance/low-budget-alert";
 export { useBalanceBanner } from "./balance/use-balance-banner";
 export { askAgain } from "./payments/ask-again";
 export { type CashWithdrawal, CashWithdrawals } from "./payments/cash-withdrawals";
-export { hasUserDeposited } from "./payments/has-user-deposited";
 export type { Checkout, WithdrawalType } from "./payments/money-movements";
 export { PaymentInstrumentItem } from "./payments/payment-instrument";
 export { PaymentRestApiDataProvider } from "./payments/payment-rest-api-data-provider";
@@ -21,3 +20,5 @@ export { PendingWithdrawalsModel } from "./pending/pending-withdrawals-model";
 export const loadBalanceDetailsScreen = () => import("./balance/balance-details-screen");
 export const loadPendingWithdrawalsScreen = () => import("./pending/pending-withdrawals-screen");
 export const loadTransactionHistoryScreen = () => import("./history/transaction-history-screen");
+/** Few need to know, so the first screen does without its code. */
+export const hasUserDeposited = () => import("./payments/has-user-deposited").then((it) => it.hasUserDeposited());

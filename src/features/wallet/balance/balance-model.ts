@@ -1,5 +1,5 @@
 import { batch, signal } from "@preact/signals";
-import { auditTime, map, merge, mergeMap, of, ReplaySubject, share, skip, Subject, tap, timer } from "rxjs";
+import { merge, ReplaySubject, skip, Subject, switchMap, tap, timer } from "rxjs";
 import { delay, formatPlainDouble, instanceOf, oneInFlight, untilAnswered } from "#/core";
 import { appLifecycleSubject, isForeground } from "#/platform";
 import { UserModel } from "#/session";
@@ -34,10 +34,7 @@ export class BalanceModel {
    * Money has come or gone: whatever is shown because of it, such as chances, offers and lists, is asked for again. Told
    * at once, and once more when the platform has had the time to book it.
    */
-  readonly moves$ = this.told$.pipe(
-    mergeMap((cause) => merge(of(cause), timer(bookingTime).pipe(map(() => cause)))),
-    share(),
-  );
+  readonly moves$ = new Subject<MoneyMove>();
   /** The last known total in bani, which a running game also reports; -1 when unknown. */
   lastBudgetAmount = -1;
   /** Stays set until the balance has risen again, also over a logout. */
@@ -54,7 +51,7 @@ export class BalanceModel {
     UserModel.instance.authenticationSubject.pipe(tap((isLoggedIn) => isLoggedIn && this.#start())),
     UserModel.instance.sessionEnded.pipe(tap(() => this.#forget())),
     merge(this.moves$, appLifecycleSubject.pipe(skip(1))).pipe(
-      auditTime(gatheringTime),
+      switchMap(() => timer(gatheringTime)),
       tap(() => isForeground() && void this.getUserBalance()),
     ),
   ).subscribe();
@@ -89,6 +86,8 @@ export class BalanceModel {
   /** For whoever knows that money has come or gone. */
   moneyMoved(cause: MoneyMove) {
     this.told$.next(cause);
+    this.moves$.next(cause);
+    this.#subscription.add(timer(bookingTime).subscribe(() => this.moves$.next(cause)));
   }
 
   /** Takes the balance that the bonus history names, in its plain form: "12.5", "0.0". */

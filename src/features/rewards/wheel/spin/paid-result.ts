@@ -3,11 +3,12 @@ import { StorageService } from "#/platform";
 import { RewardData } from "../service/prizes";
 import type { WheelResult } from "./wheel-config";
 
-const key = "wheel_paid_result";
+/** Players who share a device each have their own. */
+const keyOf = (clientId: string) => `wheel_paid_result_${clientId}`;
 
 function recordOf(clientId: string): Json | undefined {
-  const record = StorageService.instance.get(key);
-  return isJson(record) && record.clientId === clientId ? record : undefined;
+  const record = StorageService.instance.get(keyOf(clientId));
+  return isJson(record) ? record : undefined;
 }
 
 const isEqual = (one: RewardData, other: RewardData) => JSON.stringify(one) === JSON.stringify(other);
@@ -21,7 +22,7 @@ export const PaidResult = {
   keep(clientId: string, result: WheelResult, reward: RewardData) {
     const record = recordOf(clientId);
     if (!record || (record.isSeen && !isEqual(RewardData.fromJson(parseJsonToMap(record, "reward")), reward)))
-      StorageService.instance.save(key, { clientId, result, reward });
+      StorageService.instance.save(keyOf(clientId), { result, reward });
   },
   unseen(clientId: string) {
     const record = recordOf(clientId);
@@ -31,8 +32,8 @@ export const PaidResult = {
   },
   mark(clientId: string, step: "isSeen" | "isClaimed") {
     const record = { ...recordOf(clientId), [step]: true };
-    if (record.isSeen && record.isClaimed) PaidResult.forget();
-    else if ("result" in record) StorageService.instance.save(key, record);
+    if (record.isSeen && record.isClaimed) PaidResult.forget(clientId);
+    else if ("result" in record) StorageService.instance.save(keyOf(clientId), record);
   },
-  forget: () => StorageService.instance.remove(key),
+  forget: (clientId: string) => StorageService.instance.remove(keyOf(clientId)),
 };

@@ -177,7 +177,7 @@ test.each([
   expect([shown, (await openWheel()).shown]).toEqual([["jackpot"], [slice]]);
 });
 
-test("a jackpot won while the app closed is paid, and shown with its amount at its own player's next visit", async () => {
+test("a jackpot won while the app closed is paid, and shown at its own player's next visit, whoever has spun meanwhile", async () => {
   await logIn();
   await sandbox.run("wheel-prize", { slice: "jackpot" });
   const { model, control } = await openWheel();
@@ -187,7 +187,12 @@ test("a jackpot won while the app closed is paid, and shown with its amount at i
   expect(await sandbox.balance()).toBe(26_000);
   resetInstances();
   await logIn("collector");
-  expect((await openWheel()).shown).not.toContain("jackpot");
+  await sandbox.run("wheel-prize", { slice: "loss" });
+  const other = await openWheel();
+  expect(other.shown).not.toContain("jackpot");
+  await (
+    await other.model.spinTheWheel()
+  )?.reward;
   await logIn();
   const { model: next, shown } = await openWheel();
   expect([shown, next.rewardData.value.winningPrizeCard.prizeCardValue]).toEqual([["jackpot"], "25000"]);

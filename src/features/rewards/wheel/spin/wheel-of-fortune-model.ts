@@ -117,7 +117,7 @@ export class WheelOfFortuneModel extends WheelState {
     try {
       const slice = await api.spinTheWheel(this.#wheelType);
       if (slice.orderNumber < 1) throw new SyntaxError("The answer names no slice");
-      PaidResult.forget();
+      PaidResult.forget(api.clientId);
       if (api !== this.#api) return undefined;
       this.winningSlice.value = slice;
       const chances = this.spinDetails.peek();
@@ -127,7 +127,7 @@ export class WheelOfFortuneModel extends WheelState {
     } catch (failure) {
       log.warn("A spin failed", failure);
       const reason = failure instanceof WheelRefusal ? EligibilityReason.foundIn(failure.body) : undefined;
-      if (reason !== "hasUnclaimedReward") PaidResult.forget();
+      if (reason !== "hasUnclaimedReward") PaidResult.forget(api.clientId);
       if (visit !== this.#visit) return undefined;
       if (reason) this.#refuse(reason);
       void this.#getSpinDetails();

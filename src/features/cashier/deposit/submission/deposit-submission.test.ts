@@ -5,6 +5,7 @@ import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { PaymentModel } from "../../methods/payment-model";
+import { methodIds } from "../../methods/payment-provider";
 import { getDepositedAmountFromDepositHistory } from "../deposit-history";
 import { DepositScreenModel } from "../deposit-screen-model";
 import { DepositSubmission } from "./deposit-submission";
@@ -13,8 +14,8 @@ import { checkDepositAmountWithinUserLimits } from "./own-limits";
 const sandbox = withSandbox();
 const deposits = () => sandbox.calls("POST pgapi/api/portal/v1/payment/deposit");
 
-/** The card's amount page. Every dialog gets `answer` at once, and its title is noted. */
-async function amountPage(userName: string, lei: number, answer?: boolean) {
+/** A method's amount page. Every dialog gets `answer` at once, and its title is noted. */
+async function amountPage(userName: string, lei: number, answer?: boolean, methodId: number = methodIds.card) {
   await logIn(userName);
   const dialogs: unknown[] = [];
   NavigatorService.instance.changes$.subscribe(({ action, layer }) => {
@@ -24,10 +25,10 @@ async function amountPage(userName: string, lei: number, answer?: boolean) {
   });
   const screen = new DepositScreenModel(true, () => undefined);
   await screen.init();
-  const card = PaymentModel.instance.providers.value.depositProviders[0]!;
-  screen.setDepositProvider(card);
+  const method = PaymentModel.instance.providers.value.depositProviders.find(({ id }) => id === methodId)!;
+  screen.setDepositProvider(method);
   screen.amount.text.value = String(lei);
-  return { screen, dialogs, submission: new DepositSubmission(screen, card) };
+  return { screen, dialogs, submission: new DepositSubmission(screen, method) };
 }
 
 test.each([
@@ -45,6 +46,16 @@ test.each([
   expect(checkDepositAmountWithinUserLimits(amount, 20)).toEqual(
     refusal && { message: expect.stringContaining(refusal[0]!), amountLeft: refusal[1] },
   );
+});
+
+test.each([
+  ["a card", methodIds.card, "130.0"],
+  ["a voucher, which has fixed values", methodIds.okto, ""],
+])("what a limit leaves is filled in for %s", async (_, methodId, text) => {
+  await sandbox.run("limit", { player: "demo", period: "Day", lei: 130 });
+  const { screen, submission } = await amountPage("demo", 150, true, methodId);
+  await submission.submit();
+  expect(screen.amount.text.value).toBe(text);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { PaymentRestApiDataProvider } from "#/features/wallet";
 import { showPlatformError, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
+import { voucherPresets } from "../amount/presets";
 import { getDepositedAmountFromHistory } from "../deposit-history";
 import type { DepositScreenModel } from "../deposit-screen-model";
 import { showBonusCodeAcceptedDialog, showIdentityCapDialog, showLimitReachedDialog } from "./deposit-dialogs";
@@ -58,7 +59,7 @@ export class DepositSubmission extends BaseModel {
   async #checkOwnLimits(amount: number) {
     const refusal = checkDepositAmountWithinUserLimits(amount, this.provider.minAmount);
     if (!refusal) return true;
-    this.screen.amount.text.value = refusal.amountLeft;
+    this.screen.amount.text.value = voucherPresets[this.provider.id] ? "" : refusal.amountLeft;
     await showLimitReachedDialog(refusal.message);
     return false;
   }

@@ -25,6 +25,7 @@ test.each([
   { text: "", prematch: "", inPlay: "" },
   { text: "MAR", prematch: "5", inPlay: "5" },
   { text: "spania", prematch: "7 5", inPlay: "7 5" },
+  { text: "Romania ", prematch: "20", inPlay: "20" },
   { text: "opa", prematch: "7 20", inPlay: "7 20" },
   { text: "a", prematch: "7 5 20", inPlay: "7 20 5" },
 ])('"$text" finds the sports $prematch', ({ text, prematch, inPlay }) => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { LiveTicketCubit, TicketCubit } from "#/features/sports/betslip";
+import { LiveBetBuilderCubit, LiveTicketCubit, TicketCubit } from "#/features/sports/betslip";
 import { type Event, LiveCubit, SportsCubit } from "#/features/sports/offer";
 import { Bet, TicketHistoryItem } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
@@ -68,8 +68,8 @@ test("a ticket waits for the offer, and does not come back without a bet that ca
   expect([onSlip().length, TicketCubit.instance.current.paymentValue]).toEqual([2, 5]);
 });
 
-test("a live ticket comes back without its finished matches", async () => {
-  const [offer, slip] = [LiveCubit.instance, LiveTicketCubit.instance];
+test("a live ticket comes back without its finished matches, in place of a bet that was being built", async () => {
+  const [offer, slip, builder] = [LiveCubit.instance, LiveTicketCubit.instance, LiveBetBuilderCubit.instance];
   offer.connect();
   await expect.poll(() => offer.isLoading.value, patiently).toBe(false);
   const open = [...offer.liveFullState.value.matches.values()].slice(0, 2).map((match) => {
@@ -80,7 +80,9 @@ test("a live ticket comes back without its finished matches", async () => {
   const finished = { ...open[0]!, eventId: 1 };
   const ticket = TicketHistoryItem.fromLiveJson({ bet: 15, ticketType: { title: "Sistem" } });
 
+  builder.setEventCalculationId("1");
   expect(await recreateLiveTicket({ ...ticket, bets: [finished, ...open] })).toBe(true);
+  expect(builder.idMatch).toBe("");
   expect(await recreateLiveTicket({ ...ticket, bets: [finished] })).toBe(false);
   const bets = open.map(({ idMatchBetOutcome }) => ({ idMatchBetOutcome }));
   expect(slip.current).toMatchObject({ payIn: 15, actualTicketMode: "system", bets });

@@ -1,4 +1,4 @@
-import { LiveTicketCubit } from "#/features/sports/betslip";
+import { LiveBetBuilderCubit, LiveTicketCubit } from "#/features/sports/betslip";
 import { LiveCubit } from "#/features/sports/offer";
 import { TicketHistoryItem } from "#/features/sports/tickets";
 import { offerIsIn } from "./offer-is-in";
@@ -19,6 +19,7 @@ export async function recreateLiveTicket(ticket: TicketHistoryItem) {
 
   const slip = LiveTicketCubit.instance;
   slip.deleteAllBets();
+  LiveBetBuilderCubit.instance.clearOutcomes();
   for (const { match, matchBet, outcome, bet } of picks) slip.addLiveBet(marketTypes, outcome, bet, matchBet, match);
   slip.setCustomBetValue(ticket.stake);
   slip.switchTicketMode(TicketHistoryItem.isSystemTicket(ticket) ? "system" : "combo");

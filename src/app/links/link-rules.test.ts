@@ -16,7 +16,7 @@ test.each([
   ["/bonusaffreg-2026", screen("affiliateLandingPage")],
   ["/meci-live/12", { selectedPage: "liveSport" }],
   [
-    "/en/casino-live/roulette",
+    "/en/casino-live/roulette?fbclid=1",
     screen("gamesScreenRoute", {
       deeplinkCategoryOptions: { category: "roulette", language: { name: "en" }, groupType: "live-casino" },
     }),

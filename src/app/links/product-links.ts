@@ -35,16 +35,17 @@ function casinoLinks(link: DeepLink): LinkTarget | undefined {
   if (link.segments.length === 1) return { selectedPage };
   if (link.segments.length > 2) return undefined;
 
-  if (!link.url.search) {
+  // Any other parameter tells where the link stood, not where it leads.
+  const [slug, externalGameId, providers] = ["game", "externalGameId", "providers"].map((key) => link.query(key));
+  if ((slug ?? externalGameId ?? providers) === undefined) {
     const language = link.isEnglish ? AppLocale.en : AppLocale.ro;
     const deeplinkCategoryOptions = { category: link.last, language, groupType: GameGroupType[selectedPage] };
     return toScreen("gamesScreenRoute", { deeplinkCategoryOptions });
   }
   if (selectedPage !== "casino") return undefined;
-  const [slug, externalGameId] = [link.query("game"), link.query("externalGameId")];
   if (link.endsWith("joaca", "play") && (slug ?? externalGameId) !== undefined)
     return { requiresLogin: true, onOpen: () => behindSpinner(openLinkedGame({ slug, externalGameId })) };
-  return toScreen("gamesScreenRoute", { providers: link.query("providers")?.replaceAll("+", " ") ?? "" });
+  return toScreen("gamesScreenRoute", { providers: providers?.replaceAll("+", " ") ?? "" });
 }
 
 /** A promo that is gone leads to the promotions page. */

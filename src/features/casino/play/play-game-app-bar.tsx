@@ -12,11 +12,12 @@ const LeaderboardButton = lazyView(loadLeaderboardButton, { quiet: true });
 
 interface Props {
   game: GameItem;
+  isDemo: boolean;
   isFromSearch: boolean;
   onLeave: () => void;
 }
 
-export function PlayGameAppBar({ game, isFromSearch, onLeave }: Props) {
+export function PlayGameAppBar({ game, isDemo, isFromSearch, onLeave }: Props) {
   function playForMoney() {
     onLeave();
     void launchSelectedGame(game, { isFromSearch });
@@ -32,9 +33,7 @@ export function PlayGameAppBar({ game, isFromSearch, onLeave }: Props) {
         onPressed={onLeave}
       />
       <h1 class="hidden-text">{game.gameName}</h1>
-      {UserModel.instance.visitor.value !== "guest" ? (
-        <PlayerActions gameId={game.externalGameId} />
-      ) : (
+      {isDemo ? (
         <OutlinedButton
           size="small"
           class={css.realMoney}
@@ -43,6 +42,8 @@ export function PlayGameAppBar({ game, isFromSearch, onLeave }: Props) {
         >
           {LumoraLocale.current.playGameScreenPlayWithRealMoneyButtonText.toUpperCase()}
         </OutlinedButton>
+      ) : (
+        <PlayerActions gameId={game.externalGameId} />
       )}
     </header>
   );

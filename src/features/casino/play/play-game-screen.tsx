@@ -13,7 +13,7 @@ export default function PlayGameScreen({ close, ...visit }: ScreenProps<"playGam
   const whenOnTop = useWhenOnTop();
   return (
     <div class={css.screen} data-theme="dark" data-testid="playGameScreenScaffold">
-      <PlayGameAppBar game={visit.game} isFromSearch={visit.isFromSearch} onLeave={() => close()} />
+      <PlayGameAppBar {...visit} onLeave={() => close()} />
       <div class={css.body}>
         {UserModel.instance.mayPlay.value ? <Game visit={visit} onEnd={() => whenOnTop(() => close())} /> : <Waiting />}
       </div>

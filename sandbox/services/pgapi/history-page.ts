@@ -13,8 +13,7 @@ function timeIn(query: Call["query"], key: string) {
 export function historyPage<Row extends { at: number }>(rows: readonly Row[], query: Call["query"]) {
   const [size, page] = [Number(query.PageSize), Number(query.PageNumber)];
   if (!(size >= 1 && page >= 1)) throw refuse("InvalidPaging");
-  // The last day counts whole: a phone whose clock is a little behind must still see what it has just done.
-  const [from, to] = [timeIn(query, "FromDate").getTime(), timeIn(query, "ToDate").setHours(23, 59, 59, 999)];
+  const [from, to] = [timeIn(query, "FromDate").getTime(), timeIn(query, "ToDate").getTime()];
   const found = rows.filter(({ at }) => at >= from && at <= to).toReversed();
   return { rows: found.sort((a, b) => b.at - a.at).slice((page - 1) * size, page * size), count: found.length };
 }

@@ -51,7 +51,10 @@ export function isYesterday(date: Date) {
   return seconds >= 2 && seconds <= 86_398;
 }
 
-/** From the start of the day `days` ago to the end of today; one day means today alone. */
+/**
+ * From the start of the day `days` ago to the end of today; one day means today alone. A period that ended now would
+ * leave out what was just done on a phone whose clock is a little behind.
+ */
 export function getLastXDaysInterval(days: number, now = new Date()) {
   const write = (date: Date) => formatDate(date, "yyyy-MM-dd HH:mm:ss.SSS");
   return { from: write(startOfDay(days === 1 ? now : addDays(now, -days))), to: write(endOfDay(now)) };

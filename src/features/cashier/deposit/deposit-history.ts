@@ -1,4 +1,4 @@
-import { delay, formatDate, getLastXDaysInterval } from "#/core";
+import { delay, getLastXDaysInterval } from "#/core";
 import {
   PaymentRestApiDataProvider,
   type TransactionHistoryItem,
@@ -6,8 +6,6 @@ import {
   type TransactionHistoryType,
 } from "#/features/wallet";
 import { parseAddress } from "#/platform";
-
-const written = (time: number | Date) => formatDate(new Date(time), "yyyy-MM-dd HH:mm:ss.SSS");
 
 async function rowsOf(request: TransactionHistoryRequestData) {
   return (await PaymentRestApiDataProvider.instance.getTransactionHistory(request)).transactions;
@@ -17,16 +15,15 @@ export const sumOf = (rows: readonly TransactionHistoryItem[]) => rows.reduce((s
 
 /** The deposits of fourteen days, in cash and online, whatever became of them. */
 export async function getRecentDeposits() {
-  const now = Date.now();
-  const request = { pageNumber: 1, pageSize: 20, status: "", fromDate: written(now - 14 * 86_400_000) };
+  const { from: fromDate, to: toDate } = getLastXDaysInterval(14);
   const ofType = (transactionType: TransactionHistoryType) =>
-    rowsOf({ ...request, toDate: written(now), transactionType });
+    rowsOf({ pageNumber: 1, pageSize: 20, status: "", fromDate, toDate, transactionType });
   return [...(await ofType("cicoDeposit")), ...(await ofType("deposit"))];
 }
 
 /** All that the player has paid in since 2022, in lei before the tax: the history holds what was left after it. */
 export async function getDepositedAmountFromHistory() {
-  const period = { fromDate: written(new Date(2022, 0, 1)), toDate: written(Date.now()) };
+  const period = { fromDate: "2022-01-01 00:00:00.000", toDate: getLastXDaysInterval(1).to };
   let net = 0;
   for (const transactionType of ["deposit", "cicoDeposit"] as const) {
     for (let pageNumber = 1; ; pageNumber++) {

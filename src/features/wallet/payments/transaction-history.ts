@@ -1,4 +1,11 @@
-import { demandRecords, formatDate, type Json, parseJsonToDouble, parseJsonToInt, parseJsonToString } from "#/core";
+import {
+  demandRecords,
+  getLastXDaysInterval,
+  type Json,
+  parseJsonToDouble,
+  parseJsonToInt,
+  parseJsonToString,
+} from "#/core";
 
 /** "CICO" is cash in and cash out at an agency. */
 const historyTypes = {
@@ -24,9 +31,7 @@ export interface TransactionHistoryRequestData {
 
 export const TransactionHistoryRequestData = {
   hasUserDeposited(transactionType: TransactionHistoryType): TransactionHistoryRequestData {
-    const write = (time: number) => formatDate(new Date(time), "yyyy-MM-dd HH:mm:ss.SSS");
-    const now = Date.now();
-    const [fromDate, toDate] = [write(now - 3650 * 86_400_000), write(now)];
+    const { from: fromDate, to: toDate } = getLastXDaysInterval(3650);
     return { pageSize: 20, pageNumber: 1, fromDate, toDate, transactionType, status: "Approved" };
   },
 

@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { startOfDay } from "#/core";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { PendingWithdrawalsModel } from "./pending-withdrawals-model";
@@ -22,6 +23,13 @@ test("overlapping loads give one list, which outlasts a failure but not the logo
   await UserModel.instance.logout({ callLogout: false });
   await late;
   expect(amounts()).toBeUndefined();
+});
+
+test("a phone whose clock is behind knows of a withdrawal that was just made", async () => {
+  vi.setSystemTime(startOfDay(new Date()));
+  await sandbox.run("payment", { player: "demo", lei: 70, direction: "withdrawal", status: "Pending" });
+  const { amounts } = await loaded();
+  expect(amounts()).toEqual([70, 150, 80, 60]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { computed } from "@preact/signals";
-import { instanceOf, isRefusal, latestWins, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
+import { getLastXDaysInterval, instanceOf, isRefusal, latestWins, oneInFlight, untilAnswered } from "#/core";
 import { log } from "#/platform";
 import { currentPlayer, playerSignal, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -7,11 +7,8 @@ import { askAgain } from "../payments/ask-again";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import type { TransactionHistoryItem } from "../payments/transaction-history";
 
-const lookBack = 120 * 86_400_000;
-
 async function fetchWithdrawals(status: string) {
-  const now = Date.now();
-  const [fromDate, toDate] = [toLocalIsoString(new Date(now - lookBack)), toLocalIsoString(new Date(now))];
+  const { from: fromDate, to: toDate } = getLastXDaysInterval(120);
   const items: TransactionHistoryItem[] = [];
   for (const transactionType of ["withdrawal", "cicoWithdrawal"] as const) {
     const request = { pageNumber: 1, pageSize: 1000, fromDate, toDate, transactionType, status };

@@ -22,7 +22,13 @@ export {
   parseNumberFromInputField,
   toDoubleValue,
 } from "./format/numbers";
-export { capitalizeFirstLetter, toPascalCase, transformToUrlParamStyle, withoutSpaces } from "./format/text";
+export {
+  capitalizeFirstLetter,
+  pathSegments,
+  toPascalCase,
+  transformToUrlParamStyle,
+  withoutSpaces,
+} from "./format/text";
 export { AskedAhead } from "./http/asked-ahead";
 export {
   BaseErrorMessage,

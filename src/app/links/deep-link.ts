@@ -1,4 +1,5 @@
 import { Brand } from "#/config";
+import { pathSegments } from "#/core";
 
 /** A link into the app, taken apart. Every path exists in Romanian and in English. */
 export class DeepLink {
@@ -7,7 +8,7 @@ export class DeepLink {
   readonly isEnglish: boolean;
 
   constructor(readonly url: URL) {
-    const all = url.pathname.split("/").filter(Boolean).map(decoded);
+    const all = pathSegments(url);
     this.segments = all.filter((segment, at) => segment !== "en" && (at > 0 || segment !== "ro"));
     this.isEnglish = all.includes("en");
   }
@@ -30,13 +31,5 @@ export class DeepLink {
 
   get isForeign() {
     return !Brand.fromEnvironment().owns(this.url);
-  }
-}
-
-function decoded(segment: string) {
-  try {
-    return decodeURIComponent(segment);
-  } catch {
-    return segment;
   }
 }

@@ -22,3 +22,13 @@ export const transformToUrlParamStyle = (name: string) =>
     .replace(/[^A-Za-z0-9-]/g, "")
     .replace(/-+/g, "-")
     .toLowerCase();
+
+function decoded(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+export const pathSegments = ({ pathname }: URL) => pathname.split("/").filter(Boolean).map(decoded);

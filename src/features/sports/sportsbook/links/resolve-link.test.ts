@@ -13,6 +13,7 @@ test.each([
   ["/en/sport-bet/100001", { event: { id: 100_001 } }],
   ["/pariu-sportiv/7", { event: { id: -1 } }],
   ["/meci-live/100081", { kind: "DeepLinkNavigationLiveMatchById", matchId: "100081" }],
+  ["/meci-live/sr%3Amatch%3A1", { kind: "DeepLinkNavigationLiveMatchById", matchId: "sr:match:1" }],
 ])("%s leads into the offer", async (path, target) => {
   expect(await resolve(path)).toMatchObject(target);
 });

@@ -1,4 +1,4 @@
-import { transformToUrlParamStyle, untilAnswered } from "#/core";
+import { pathSegments, transformToUrlParamStyle, untilAnswered } from "#/core";
 import type { DeepLinkNavigation } from "#/features/sports/kit";
 import { DistributionApiDataProvider, Event, SportsCubit } from "#/features/sports/offer";
 
@@ -11,8 +11,8 @@ const sportLinkLanguages = new Map([
 ]);
 
 /** The path's segments, without the language in front. */
-export function segmentsOf({ pathname }: URL) {
-  const segments = pathname.split("/").filter(Boolean);
+export function segmentsOf(url: URL) {
+  const segments = pathSegments(url);
   return segments[0] === "ro" || segments[0] === "en" ? segments.slice(1) : segments;
 }
 

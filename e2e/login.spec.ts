@@ -112,6 +112,11 @@ test("a forgotten password is replaced through the mailed link, once", async ({ 
   await field.fill("letters");
   await expect(reset).toBeDisabled();
   await field.fill("Fresh5678");
+  await sandbox.rule({ match: "password/reset", status: 400, body: { errorMessage: "InvalidPassword" } });
+  await field.fill("Stale5678");
+  await reset.click();
+  await expect(errorText(app)).toHaveText("Parola este incorectă!");
+  await button(app, "OK").click();
   await reset.click();
   await button(app, "OK").click();
   await app.submitLogin("demo");

@@ -219,7 +219,7 @@ export class UserModel extends PlayerSession {
     const isReset = await this.whileBusy(() => this.#reset(this.passwordToken, newPassword));
     this.passwordToken = "";
     // The link does not tell whose it is, so the new one must not stand with the stored user name.
-    if (isReset !== false) await StoredLogin.deletePassword();
+    await StoredLogin.deletePassword();
     return isReset;
   }
 
@@ -229,6 +229,8 @@ export class UserModel extends PlayerSession {
     try {
       await provider().changePassword(oldPassword, password);
     } catch (failure) {
+    // The platform may refuse this password and take the next one.
+    if (isReset === false) return false;
       const isChanged = !isRefusal(failure) && (await this.#settled(() => this.confirmPassword(password, silent)));
       if (!isSamePlayer()) return false;
       if (isChanged === false) void showPlatformFailure(failure);

@@ -17,6 +17,8 @@ test("a password that was changed on another device is right, and remembered", a
     true,
   ]);
   expect([await StoredLogin.credentials(), dialogs()]).toEqual([{ username: "demo", password: "Other1234!" }, 0]);
+  // Nobody is asked about no password: the platform would count it as a wrong one.
+  expect(await sandbox.calls("player/login")).toHaveLength(3);
 });
 
 test.each([

@@ -5,12 +5,14 @@ import { ComtradeErrorMessage, showPlatformFailure, StoredLogin, UserModel } fro
  * platform is asked. Undefined when it did not say; a dialog has told why.
  */
 export async function checkPassword(typed: string) {
+  // The platform would count it as a wrong one, and soon bar the account.
+  if (!typed) return false;
   const user = UserModel.instance;
   const isSamePlayer = user.watchPlayer();
   const stored = await StoredLogin.credentials();
   const known = [user.password, stored.username === user.userName.peek() ? stored.password : ""];
   if (!isSamePlayer()) return undefined;
-  if (typed && known.includes(typed)) return true;
+  if (known.includes(typed)) return true;
   try {
     await user.confirmPassword(typed, { callExceptionHandler: false });
     return isSamePlayer() || undefined;

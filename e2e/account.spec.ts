@@ -42,6 +42,8 @@ test("a new phone number is unverified until its code comes back", async ({ app,
   await code.fill("0000");
   await dismissError(app);
   await expect(code).toHaveValue("");
+  // It works once: nobody can enter it again after a lost answer.
+  await sandbox.rule({ match: "PUT pgapi/api/portal/v1/player/contact-info", cut: true });
   await code.fill(String(sent[0]!.code));
   await expect(details).toContainText("TELEFON - Validat+40733111333");
   await expect(app.dialog).toHaveCount(0);

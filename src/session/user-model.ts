@@ -200,8 +200,20 @@ export class UserModel extends PlayerSession {
     if (isSamePlayer()) this.#change({ favouriteShopId });
   }
 
+  /** False when the phone is not verified by it, which a dialog has told. */
   sendSmsVerification(code: string) {
-    return this.whileBusy(() => provider().verifyPhoneNumber(code));
+    return this.whileBusy(async () => {
+      try {
+        await provider().verifyPhoneNumber(code);
+        return true;
+      } catch (failure) {
+        // A code works once: after a lost answer it is the profile that tells.
+        const isKnown = !isRefusal(failure) && (await this.getPlayerData(false));
+        if (isKnown && this.profile.peek().properties.mobilePhoneVerified) return true;
+        void showPlatformFailure(failure);
+        return false;
+      }
+    });
   }
 
   verifyEmail() {
@@ -217,6 +229,8 @@ export class UserModel extends PlayerSession {
   /** False when the password stays as it was, which a dialog has told; undefined when nobody can tell. */
   async resetPassword(newPassword: string) {
     const isReset = await this.whileBusy(() => this.#reset(this.passwordToken, newPassword));
+    // The platform may refuse this password and take the next one.
+    if (isReset === false) return false;
     this.passwordToken = "";
     // The link does not tell whose it is, so the new one must not stand with the stored user name.
     await StoredLogin.deletePassword();
@@ -229,8 +243,6 @@ export class UserModel extends PlayerSession {
     try {
       await provider().changePassword(oldPassword, password);
     } catch (failure) {
-    // The platform may refuse this password and take the next one.
-    if (isReset === false) return false;
       const isChanged = !isRefusal(failure) && (await this.#settled(() => this.confirmPassword(password, silent)));
       if (!isSamePlayer()) return false;
       if (isChanged === false) void showPlatformFailure(failure);

@@ -19,7 +19,7 @@ import { UserConsent } from "../records/user-consent";
 import { UserProfile } from "../records/user-profile";
 import { ValidatePlayerResponse, type ValidationNeededField } from "../records/validate-player-response";
 import { ComtradeDataProvider, ExpiryAwareRequestHandler } from "./comtrade-data-provider";
-import { bearer, type PlatformRequestOptions } from "./user-rest-api-request-handler";
+import { bearer } from "./user-rest-api-request-handler";
 
 const portalId = () => Brand.fromEnvironment().portalId;
 const reported = { callExceptionHandler: true };
@@ -120,13 +120,15 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
   }
 
   /** Has a code sent to the profile's phone. */
-  createVerificationCode() {
-    return this.#command("post", "/player/contact-info-verification", { queryParams: mobilePhone });
+  async createVerificationCode() {
+    const options = { queryParams: mobilePhone };
+    await this.handleCall(() => this.api.send("post", "/player/contact-info-verification", options), reported);
   }
 
-  verifyPhoneNumber(code: string) {
+  /** Silent; a failure is thrown. */
+  async verifyPhoneNumber(code: string) {
     const queryParams = { VerificationCode: code, ...mobilePhone };
-    return this.#command("put", "/player/contact-info-verification", { queryParams });
+    await this.handleCall(() => this.api.send("put", "/player/contact-info-verification", { queryParams }));
   }
 
   /** Silent; a failure is thrown. */
@@ -208,9 +210,5 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   async #lock(method: HttpRequestMethod, path: string, body = {}) {
     await this.handleCall(() => this.api.send(method, path, { body, isRepeatable: true, outlivesPage: true }));
-  }
-
-  async #command(method: HttpRequestMethod, path: string, options?: PlatformRequestOptions) {
-    await this.handleCall(() => this.api.send(method, path, options), reported);
   }
 }

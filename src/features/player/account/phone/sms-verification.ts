@@ -33,7 +33,7 @@ export class SmsVerification extends BaseModel {
 
     const user = UserModel.instance;
     const { mobilePhone } = user.profile.peek();
-    const isAccepted = await this.whileBusy(() => succeeds(user.sendSmsVerification(code)));
+    const isAccepted = await this.whileBusy(() => user.sendSmsVerification(code));
     this.code.value = "";
     await user.whenKnown();
     if (!isAccepted || user.profile.peek().mobilePhone !== mobilePhone) return false;

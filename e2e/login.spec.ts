@@ -99,7 +99,8 @@ test("a forgotten password is replaced through the mailed link, once", async ({ 
   await page.getByRole("button", { name: "Ai uitat parola?" }).click();
   await app.dialog.getByLabel("Adresă de e-mail").fill("demo@players");
   await expect(button(app, "Verifică e-mailul")).toBeDisabled();
-  await app.dialog.getByLabel("Adresă de e-mail").fill("demo@players.example");
+  // With the blank that a keyboard's suggestion leaves.
+  await app.dialog.getByLabel("Adresă de e-mail").fill("demo@players.example ");
   await button(app, "Verifică e-mailul").click();
   await expect(app.dialog).toContainText("a fost trimis");
 
@@ -111,12 +112,12 @@ test("a forgotten password is replaced through the mailed link, once", async ({ 
   await app.open(link);
   await field.fill("letters");
   await expect(reset).toBeDisabled();
-  await field.fill("Fresh5678");
   await sandbox.rule({ match: "password/reset", status: 400, body: { errorMessage: "InvalidPassword" } });
   await field.fill("Stale5678");
   await reset.click();
   await expect(errorText(app)).toHaveText("Parola este incorectă!");
   await button(app, "OK").click();
+  await field.fill("Fresh5678");
   await reset.click();
   await button(app, "OK").click();
   await app.submitLogin("demo");
@@ -128,7 +129,7 @@ test("a forgotten password is replaced through the mailed link, once", async ({ 
   await expect(errorText(app)).toContainText("Parola ta nu a fost schimbată");
   await button(app, "OK").click();
   await expect(app.screen("loginRoute")).toBeVisible();
-  await app.logIn("demo", "Fresh5678");
+  await app.logIn("demo ", "Fresh5678");
 });
 
 test("a player who accepts the offer logs in by fingerprint, and switches that off with the password", async ({

@@ -23,7 +23,14 @@ export { DialogManager } from "./dialogs/dialog-manager";
 export { CodeInput } from "./forms/code-input";
 export type { Validator } from "./forms/field-validation";
 export { FieldMessage, InputField, type InputFieldProps } from "./forms/input-field";
-export { allowCharacters, digitsOnly, formatEdit, type InputFormatter, lengthLimit } from "./forms/input-formatters";
+export {
+  allowCharacters,
+  digitsOnly,
+  formatEdit,
+  type InputFormatter,
+  lengthLimit,
+  noBlanks,
+} from "./forms/input-formatters";
 export { PasswordStrength } from "./forms/password-strength";
 export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";
 export {

@@ -10,6 +10,9 @@ export const allowCharacters = (allowed: RegExp): InputFormatter => ({
 
 export const digitsOnly = allowCharacters(/\d/);
 
+/** For e-mail addresses: keyboards put a blank after a suggestion. */
+export const noBlanks = allowCharacters(/\S/);
+
 export const lengthLimit = (limit: number): InputFormatter => ({
   formatEditUpdate: (old, typed) => (typed.length > limit && old.length === limit ? old : typed.slice(0, limit)),
 });

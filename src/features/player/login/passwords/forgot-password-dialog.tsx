@@ -2,7 +2,14 @@ import { useSignal } from "@preact/signals";
 import { useLayer } from "#/navigation";
 import { platformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { CustomElevationButton, emailOfflineValidator, FieldMessage, isEmailAddress, showCustomDialog } from "#/ui";
+import {
+  CustomElevationButton,
+  emailOfflineValidator,
+  FieldMessage,
+  isEmailAddress,
+  noBlanks,
+  showCustomDialog,
+} from "#/ui";
 import { BiometricModel } from "../biometrics/biometric-model";
 import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
@@ -39,6 +46,7 @@ function EmailForm() {
         labelText={texts.loginScreenForgotPasswordDialogEmailInputFieldLabelText}
         controller={email}
         keyboardType="email"
+        inputFormatters={[noBlanks]}
         textInputAction="send"
         autofillHints="email"
         validator={emailOfflineValidator}

@@ -38,12 +38,13 @@ export default function LoginScreen(props: Props) {
 
   async function logIn(wait = 0) {
     if (isRunning.peek()) return;
-    if (!username.peek() || !password.peek())
-      return buildSnackBar(texts.snackBarMissingUsernameOrPassErrorText, "error");
+    // Keyboards put a blank after a suggestion.
+    const name = username.peek().trim();
+    if (!name || !password.peek()) return buildSnackBar(texts.snackBarMissingUsernameOrPassErrorText, "error");
     isRunning.value = true;
     if (wait) await delay(wait);
     // A refusal has shown its dialog.
-    await user.login(username.peek(), password.peek()).catch(() => undefined);
+    await user.login(name, password.peek()).catch(() => undefined);
     isRunning.value = user.visitor.peek() === "player";
   }
 

@@ -9,6 +9,7 @@ import {
   CheckFieldBuilder,
   digitsOnly,
   lengthLimit,
+  noBlanks,
   PasswordStrength,
   PhoneNumberDropdownWidget,
   SnackBars,
@@ -45,6 +46,7 @@ export function AccountDetailsPage({ form }: { form: RegistrationForm }) {
         next={form.phone}
         labelText={texts.registerScreenEmailAddressInputFieldLabelText}
         keyboardType="email"
+        inputFormatters={[noBlanks]}
         autofillHints="email"
         debounce
         clearToEmpty

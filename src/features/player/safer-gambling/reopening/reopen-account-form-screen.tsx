@@ -11,6 +11,7 @@ import {
   FieldMessage,
   InputField,
   LumoraAppBar,
+  noBlanks,
   TextWithCustomSegments,
 } from "#/ui";
 import { Heading, Page } from "../page";
@@ -36,6 +37,7 @@ function EmailField({ proof }: { proof: EmailProof }) {
         labelText={LumoraLocale.current.reopenAccountFormScreenEmailInputFieldTitle}
         enabled={!proof.otpValidated.value}
         keyboardType="email"
+        inputFormatters={[noBlanks]}
         textInputAction="done"
         autofillHints="email"
         validator={emailOfflineValidator}

@@ -90,11 +90,23 @@ test("a cash bonus that was unselected is not taken, and a chosen one replaces t
   expect(await bodies(app, "")).toMatchObject([{ promotionId: "15" }, { promotionId: 15 }, { promotionId: "16" }]);
 });
 
-test("a gift is turned down in its pop-up, and the next pop-up follows", async ({ app, page, sandbox }) => {
+test("a gift's pop-up rests after a back press, and once it is turned down the next follows", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.logIn();
   await sandbox.run("bonus", { code: "SPORT20" });
   await app.open();
-  await app.dialog.getByRole("button", { name: "Refuz" }).click();
+  const refusal = app.dialog.getByRole("button", { name: "Refuz" });
+  await expect(refusal).toBeVisible();
+  await app.back();
+  await expect(refusal).toHaveCount(0);
+  const asked = await sandbox.calls("/message/popups");
+  await app.wait(10_000);
+  expect(await sandbox.calls("/message/popups")).toHaveLength(asked.length);
+  await app.wait(60_000);
+  await refusal.click();
   await expect(page.getByText("Bonusul tău a fost refuzat.")).toBeVisible();
   await page.getByTestId("handleBonusPopupsDialogButtonKey").click();
   await expect.poll(() => sandbox.calls("/message/handle/")).toHaveLength(2);

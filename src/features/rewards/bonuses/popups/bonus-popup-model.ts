@@ -1,9 +1,9 @@
 import { Brand } from "#/config";
-import { delay, instanceOf, oneInFlight } from "#/core";
+import { delay, instanceOf, oneInFlight, succeeds } from "#/core";
 import { NotificationRestApiDataProvider } from "#/features/player/inbox";
 import { VipModel } from "#/features/player/vip";
 import { BalanceModel } from "#/features/wallet";
-import { isForeground, log } from "#/platform";
+import { isForeground } from "#/platform";
 import { type ActionResponse, currentPlayer, NotificationItem, UserModel } from "#/session";
 import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
 
@@ -34,7 +34,7 @@ export class BonusPopupModel {
     this.#timer = setInterval(() => isForeground() && void this.#poll(), pollingPeriod);
   });
 
-  /** Shows the first message that waits. After one that offered a choice it goes on to the next. */
+  /** Shows the first message that waits. After a choice it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
     const isSamePlayer = UserModel.instance.watchPlayer();
     const { termsAccepted, visitor } = UserModel.instance;
@@ -60,16 +60,15 @@ export class BonusPopupModel {
     if (count > 0) await this.handlePopups();
   }
 
-  /** Answers whether the message offered a choice. */
+  /** Answers whether the player has chosen among several actions. What is left unanswered comes back with a later poll. */
   async #show(message: NotificationItem, isSamePlayer: () => boolean) {
     const { messageSubtype, actions } = message;
-    // A refusal has shown its dialog, and the message comes back with a later poll.
     const answer = async (action?: ActionResponse) => {
-      if (!action || !isSamePlayer()) return;
-      await api()
-        .confirmPopup(action.id)
-        .catch((error: unknown) => log.warn("A pop-up was not confirmed", error));
+      if (!action || !isSamePlayer()) return false;
+      // A refusal has shown its dialog.
+      const isTaken = await succeeds(api().confirmPopup(action.id));
       BalanceModel.instance.moneyMoved("reward");
+      return isTaken;
     };
 
     if (messageSubtype === "display") {
@@ -81,7 +80,7 @@ export class BonusPopupModel {
       if (await VipModel.instance.displayPopUp()) await answer(actions[0]);
       return false;
     }
-    await answer(await showBonusMessage(message));
-    return actions.length > 1;
+    const isAnswered = await answer(await showBonusMessage(message));
+    return isAnswered && actions.length > 1;
   }
 }

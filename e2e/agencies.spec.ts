@@ -3,7 +3,7 @@ import { expect, test } from "./drivers/journey";
 test.describe("with the player's position", () => {
   test.use({ geolocation: { latitude: 45.75, longitude: 21.21 }, permissions: ["geolocation"] });
 
-  test("a town leads to its shop on the map, with distance and hours", async ({ app, page }) => {
+  test("a town leads to its shop on the map, with distance and hours", async ({ app, page, sandbox }) => {
     await app.open("/agentii");
     const cards = page.locator("[data-shop]");
     await page.getByRole("button", { name: /Localizează/ }).click();
@@ -12,14 +12,18 @@ test.describe("with the player's position", () => {
     await page.getByTestId("agencySearchField").locator("input").fill("oradea");
     await expect(cards).toHaveText([/^Oradea[^~]*$/]);
     await cards.first().click();
-    await page
-      .getByTestId("agencyMap")
-      .getByRole("button", { name: /^Oradea/ })
-      .click();
-    await expect(page.getByTestId("agencyPanel")).toContainText(/Oradea\d+\.\d km.*Deschis NON-STOP/);
+    const [map, panel] = [page.getByTestId("agencyMap"), page.getByTestId("agencyPanel")];
+    const pin = map.getByRole("button", { name: /^Oradea/ });
+    await pin.click();
+    await expect(panel).toContainText(/Oradea\d+\.\d km.*Deschis NON-STOP/);
 
-    await page.getByTestId("agencyMap").click({ position: { x: 20, y: 20 } });
-    await expect(page.getByTestId("agencyPanel")).toHaveCount(0);
+    await map.click({ position: { x: 20, y: 20 } });
+    await expect(panel).toHaveCount(0);
+
+    await sandbox.rule({ match: "directions", status: 503 });
+    await pin.click();
+    await expect(panel.locator("header")).toHaveText("Oradea");
+    await expect(panel.locator("header svg")).toHaveCount(0);
   });
 });
 

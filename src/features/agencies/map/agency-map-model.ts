@@ -32,7 +32,7 @@ export class AgencyMapModel extends BaseModel {
   /** Of the selected agency, in pixels on the map. */
   readonly infoPosition = signal({ x: 0, y: 0 });
   readonly isAgencyInfoVisible = signal(false);
-  /** By road, in metres; -1 until it is known. */
+  /** By road, in metres; -1 while it is asked for, 0 when it cannot be had. */
   readonly routeDistance = signal(-1);
 
   readonly #newestLoad = latestWins();

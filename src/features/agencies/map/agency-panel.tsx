@@ -22,8 +22,9 @@ export function AgencyPanel() {
     >
       <header>
         <h2 class="cut">{agency.city}</h2>
-        <SvgIcon name="ui/map_marker" size={16} />
-        {metres < 0 ? <Spinner size={16} /> : <span>{formatMetres(metres)}</span>}
+        {metres !== 0 && <SvgIcon name="ui/map_marker" size={16} />}
+        {metres < 0 && <Spinner size={16} />}
+        {metres > 0 && <span>{formatMetres(metres)}</span>}
       </header>
       <p>{agency.address}</p>
       <AgencyOpeningHours agency={agency} />

@@ -1,4 +1,4 @@
-import { type Call, feed, linksOf, Reply, service, type World, worldState } from "../../core";
+import { type Call, feed, linksOf, Reply, service, type World } from "../../core";
 import type { Tournament } from "../../domain/offer/competitions";
 import { type Fixture, type Market, marketsOf } from "../../domain/offer/fixture";
 import { groupIdOf, marketGroupsOf, marketTypesOf } from "../../domain/offer/market-types";
@@ -6,9 +6,6 @@ import { calendarOf, fixtureAdded, kickedOff, oddsChanged, offerOf } from "../..
 import { isCompany, requireCompany } from "../../domain/offer/punters";
 import { type Language, type Sport, sports } from "../../domain/offer/sports";
 import { eventOf, mapping, namesOf, pushOf, shortened } from "./wire";
-
-/** The socket is not told a language: it names markets as the event was last asked for. */
-const lastLanguages = worldState(() => new Map<number, Language>());
 
 /** The language comes as "en" or as {"default":"en"}. */
 function admit({ query }: Call): Language {
@@ -124,7 +121,6 @@ service("distribution", "/api/v1", {
     const language = admit(call);
     const fixture = offerOf(call.world).fixtures.get(Number(call.params.id));
     if (!fixture) throw new Reply({ status: 404, body: { message: "Event not found" } });
-    lastLanguages(call.world).set(fixture.id, language);
     return { data: eventOf(fixture, marketsOf(fixture), language) };
   },
 
@@ -154,7 +150,7 @@ const socket = feed("distribution", "/socket.io", (link) => isCompany(link.calle
 
 function push(world: World, fixture: Fixture, markets: () => Market[]) {
   for (const link of linksOf(world, socket)) {
-    link.send("addEvent", { data: pushOf(fixture, markets(), lastLanguages(world).get(fixture.id) ?? "ro") });
+    link.send("addEvent", { data: pushOf(fixture, markets()) });
   }
 }
 

@@ -59,12 +59,13 @@ export const eventOf = (fixture: Fixture, markets: Market[], language: Language)
   markets: markets.map((market) => marketOf(fixture, market, language)),
 });
 
-export const pushOf = (fixture: Fixture, markets: Market[], language: Language) => ({
+/** The socket is told no language. */
+export const pushOf = (fixture: Fixture, markets: Market[]) => ({
   ...headOf(fixture),
   ...namesOf(fixture),
   teams: teamsOf(fixture),
   markets: markets.map((each) => {
-    const market = marketOf(fixture, each, language);
+    const market = marketOf(fixture, each, "ro");
     const outcomes = market.outcomes.map(({ outcomeId, odd, ...outcome }) => ({
       ...outcome,
       marketOutcomeId: outcomeId,

@@ -314,7 +314,7 @@ test("an opened event catches up even if its first fetch fails, and what it no l
 });
 
 test("after a change of language an opened event has that language's names, and still follows the feed", async () => {
-  const { cubit, homeWin } = await load();
+  const { cubit } = await load();
   const page = (await cubit.fetchEvent(first, true))!;
   cubit.follow(page);
   cubit.updateEventMarkets(first, page.markets);
@@ -325,8 +325,12 @@ test("after a change of language an opened event has that language's names, and 
   const english = over((await cubit.fetchEvent(first, true))!)!.name;
   expect(english).not.toBe(romanian);
   await expect.poll(() => [over(page)?.name, over(cubit.events.value.get(first)!)?.name]).toEqual([english, english]);
-  await sandbox.run("odd", { event: first, odd: 9.5 });
-  await expect.poll(() => homeWin(first)?.odd).toBe(9.5);
+  const totals = [...page.markets.values()][1]!;
+  expect(totals.name).toBe("Total goals");
+  await sandbox.run("odd", { event: first, market: 2, odd: 9.5 });
+  await expect.poll(() => [...totals.outcomes.values()][0]?.odd).toBe(9.5);
+  // The feed is told no language.
+  expect(totals.name).toBe("Total goals");
 });
 
 test.each(["api/v1/meta", eventList])("a load whose %s fails is tried again", async (match) => {

@@ -210,7 +210,7 @@ export class Market {
       active: pushed.active,
       outcomeIds: new Set([...(lines.get(pushed.id)?.outcomeIds ?? []), ...pushed.outcomes.map(({ id }) => id)]),
     });
-    const { name, position } = pushed.id === this.id ? pushed : this;
+    const { name = this.name, position } = pushed.id === this.id ? pushed : this;
     const active = lines ? [...lines.values()].some((line) => line.active) : pushed.active;
     if (name !== this.name || active !== this.active || position !== this.position) {
       this.#face.value = { ...this.#face.peek(), name, active, position };

@@ -21,11 +21,13 @@ export type WsOutcome = Readonly<ReturnType<typeof readOutcome>>;
 
 const readMarket = (json: Json) => ({
   ...intFields(json, "id", "marketId", "position"),
-  ...textFields(json, "name"),
   ...boolFields(json, "active"),
   outcomes: parseJsonToRecords<WsOutcome>(json, "outcomes", readOutcome),
 });
-export type WsMarket = Readonly<ReturnType<typeof readMarket>>;
+export type WsMarket = Readonly<ReturnType<typeof readMarket>> & {
+  /** Only from an event that was fetched: the socket is told no language. */
+  readonly name?: string;
+};
 
 const readEvent = (json: Json) => ({
   ...intFields(json, "id", "displayId", "sportId", "categoryId", "tournamentId"),

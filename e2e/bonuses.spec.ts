@@ -21,7 +21,7 @@ test("a code is refused, another gives a bonus, and the bonus is cancelled", asy
   await app.dialog.getByRole("button").last().click();
   await expect(field).toHaveValue("");
 
-  await field.fill("BONUS50");
+  await field.fill("BONUS50 ");
   await send.click();
   await expect(app.dialog).toContainText("Bonus activat cu succes");
   await page.getByTestId("optinBonusCodeDialogButtonKey").click();

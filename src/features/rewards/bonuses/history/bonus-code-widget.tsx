@@ -30,8 +30,9 @@ export function BonusCodeWidget() {
 
   async function submit(event: Event) {
     event.preventDefault();
-    if (code.peek() === "") return;
-    await runAlone(isLoading, () => redeem(code.peek()).finally(() => (code.value = "")));
+    const text = code.peek().trim();
+    if (text === "") return;
+    await runAlone(isLoading, () => redeem(text).finally(() => (code.value = "")));
   }
 
   return (

@@ -67,9 +67,12 @@ test("the hub's tasks lead to the documents and to a phone that is corrected on 
   await expect(app.dialog).toContainText("+40744555666");
   await expect.poll(() => sandbox.outbox("sms")).toHaveLength(1);
   await button(app, "TRIMITE COD").click();
+  await app.dialog.getByRole("button", { name: "Retrimite cod" }).dblclick();
+  await expect.poll(() => sandbox.outbox("sms")).toHaveLength(3);
   await app.dialog.getByRole("textbox").fill("1234");
   await expect(button(app, "Setări")).toBeVisible();
   await expect(hub).not.toContainText("Validează telefon");
+  expect(await sandbox.outbox("sms")).toHaveLength(3);
 });
 
 test("a foreign number is stored without a code", async ({ app, page, sandbox }) => {

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { BaseModel, succeeds } from "#/core";
+import { BaseModel, oneInFlight, succeeds } from "#/core";
 import { UserModel, UserRestApiDataProvider } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
@@ -15,13 +15,15 @@ export class SmsVerification extends BaseModel {
   readonly countDown = new CountDownModel();
   readonly isCodeSent = signal(false);
   readonly code = signal("");
+  /** Two quick taps are one wish: the platform sends few codes a day. */
+  readonly #resend = oneInFlight(requestCode);
 
   async sendCode() {
     if (await this.whileBusy(requestCode)) this.isCodeSent.value = true;
   }
 
   resendVerificationSms() {
-    void requestCode();
+    void this.#resend();
     this.countDown.startTimer();
   }
 

@@ -30,6 +30,7 @@ export {
   type InputFormatter,
   lengthLimit,
   noBlanks,
+  phoneFormatters,
 } from "./forms/input-formatters";
 export { PasswordStrength } from "./forms/password-strength";
 export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";

@@ -17,6 +17,12 @@ export const lengthLimit = (limit: number): InputFormatter => ({
   formatEditUpdate: (old, typed) => (typed.length > limit && old.length === limit ? old : typed.slice(0, limit)),
 });
 
+/** Romanians write 0 or +40 before the nine digits. Within the limit, that would cost the last digits. */
+const withoutHomePrefix: InputFormatter = { formatEditUpdate: (_old, typed) => typed.replace(/^(?:(?:00)?40|0)/, "") };
+
+export const phoneFormatters = (dialCode: string) =>
+  dialCode === "+40" ? [digitsOnly, withoutHomePrefix, lengthLimit(9)] : [digitsOnly, lengthLimit(15)];
+
 /** Runs the formatters over an edit and answers the result. The cursor keeps its distance from the end. */
 export function formatEdit(input: HTMLInputElement, old: string, formatters: readonly InputFormatter[] = []) {
   const text = formatters.reduce((typed, formatter) => formatter.formatEditUpdate(old, typed), input.value);

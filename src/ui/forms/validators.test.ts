@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { estimateStrength, filledBars } from "./estimate-strength";
-import { digitsOnly, lengthLimit } from "./input-formatters";
+import { digitsOnly, type InputFormatter, lengthLimit, phoneFormatters } from "./input-formatters";
 import { phonePrefixes } from "./phone-prefixes";
 import * as validators from "./validators";
 
@@ -64,6 +64,11 @@ test.each([
 test("a full field refuses a key in its middle, and a paste is cut to fit", () => {
   expect(lengthLimit(4).formatEditUpdate("1234", "12934")).toBe("1234");
   expect(lengthLimit(4).formatEditUpdate("", digitsOnly.formatEditUpdate("", "07 12-34"))).toBe("0712");
+});
+
+test.each(["0722333444", "+40 722 333 444", "0040722333444"])("a home number may be entered as %s", (entered) => {
+  const format = (text: string, { formatEditUpdate }: InputFormatter) => formatEditUpdate("", text);
+  expect(phoneFormatters("+40").reduce(format, entered)).toBe("722333444");
 });
 
 test("dial codes start with Romania, and only the Antilles lack a flag", () => {

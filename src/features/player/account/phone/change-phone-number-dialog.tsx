@@ -6,10 +6,9 @@ import { LumoraLocale } from "#/texts";
 import {
   buildSnackBar,
   CustomElevationButton,
-  digitsOnly,
   FieldMessage,
   InputField,
-  lengthLimit,
+  phoneFormatters,
   PhoneNumberDropdownWidget,
   phoneValidator,
 } from "#/ui";
@@ -52,7 +51,7 @@ export function ChangePhoneNumberDialog({ close }: Closable<string>) {
             keyboardType="numeric"
             textInputAction="send"
             autofillHints="tel-national"
-            inputFormatters={[digitsOnly, lengthLimit(isAtHome ? 9 : 15)]}
+            inputFormatters={phoneFormatters(dialCode)}
             borderColor={showsFault && fault ? "var(--error-mark)" : undefined}
             onChanged={(_message, _text, isSubmitted) => {
               // A number that is still being typed is not wrong yet.

@@ -7,10 +7,9 @@ import {
   allowCharacters,
   buildSnackBar,
   CheckFieldBuilder,
-  digitsOnly,
-  lengthLimit,
   noBlanks,
   PasswordStrength,
+  phoneFormatters,
   PhoneNumberDropdownWidget,
   SnackBars,
 } from "#/ui";
@@ -63,7 +62,7 @@ export function AccountDetailsPage({ form }: { form: RegistrationForm }) {
         labelText={texts.registerScreenPhoneInputFieldLabelText}
         hintText={isRomanianPhone ? "7xxxxxxxx" : undefined}
         keyboardType="numeric"
-        inputFormatters={[digitsOnly, lengthLimit(isRomanianPhone ? 9 : 15)]}
+        inputFormatters={phoneFormatters(form.phonePrefix.value)}
         autofillHints="tel-national"
         clearToEmpty
         testId="registerScreenPhoneInputField"

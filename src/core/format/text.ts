@@ -4,6 +4,9 @@ export const toPascalCase = (text: string) => text.split(/ +/).map(capitalizeFir
 
 export const withoutSpaces = (text: string) => text.replaceAll(" ", "");
 
+/** "Brașov " → "brasov", to search by: few players type the marks, and a phone's keyboard ends each word with a space. */
+export const toSearchable = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase().trim();
+
 /** Letters that decomposition does not reduce, each followed by what stands for it. */
 const irregular = new Map(
   "ÆAE,æae,ŒOE,œoe,ĲIJ,ĳij,ÐD,ĐD,ðd,đd,ÞTH,þth,ßSS,ØO,øo,ĦH,ħh,ıi,ĸk,ĿL,ŁL,ŀl,łl,ŉn,ŋn,ŊN,ŦT,ŧt,×x,÷ "

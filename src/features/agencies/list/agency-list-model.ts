@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Brand } from "#/config";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, latestWins, toSearchable } from "#/core";
 import type { Agency } from "./agency";
 import { AgencyRestApiDataProvider } from "./agency-rest-api-data-provider";
 
@@ -23,12 +23,13 @@ export class AgencyListModel {
 
   /** Matches of the city come first, then those of the county, then those of the address. */
   filterAgencies(text: string) {
-    const wanted = text.toLowerCase();
+    const wanted = toSearchable(text);
+    const holds = (name: string) => toSearchable(name).includes(wanted);
     const tests: ((agency: Agency) => boolean)[] = [
-      ({ city }) => city.toLowerCase().includes(wanted),
-      ({ state }) => state.toLowerCase() === wanted,
-      ({ state }) => state.toLowerCase().includes(wanted),
-      ({ address }) => address.toLowerCase().includes(wanted),
+      ({ city }) => holds(city),
+      ({ state }) => toSearchable(state) === wanted,
+      ({ state }) => holds(state),
+      ({ address }) => holds(address),
     ];
     return [...new Set(tests.flatMap((matches) => this.agencies.peek().filter(matches)))];
   }

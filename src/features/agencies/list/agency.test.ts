@@ -46,15 +46,15 @@ test.each([
 
 test("a text finds cities, then the county of that name, then other counties, then addresses", async () => {
   const shops = [
-    { address: "Calea Arad" },
-    { state: "Paradis" },
-    { state: "Arad" },
-    { city: "Arad", state: "Arad" },
+    { address: "Calea Iași" },
+    { state: "Noul Iași" },
+    { state: "Iași" },
+    { city: "Iaşi", state: "Iași" },
     {},
   ];
   await serve(shops.map((shop, at) => ({ ...shop, shopId: `200${at}`, active: true })));
   await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
-  expect(AgencyListModel.instance.filterAgencies("ARAD").map(({ shopId }) => shopId)).toEqual([
+  expect(AgencyListModel.instance.filterAgencies("IASI ").map(({ shopId }) => shopId)).toEqual([
     "2003",
     "2002",
     "2001",

@@ -1,13 +1,11 @@
+import { toSearchable } from "#/core";
 import { type Event, type LiveFullState, Meta } from "#/features/sports/offer";
 
 const isFootball = (sportName: string) => Number(["soccer", "fotbal"].includes(sportName.toLowerCase()));
 
-/** "Brașov" → "brasov": few players type the marks, and a phone's keyboard ends each word with a space. */
-const plain = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase().trim();
-
 function holds(text: string) {
-  const query = plain(text);
-  return (...names: string[]) => query !== "" && names.some((name) => plain(name).includes(query));
+  const query = toSearchable(text);
+  return (...names: string[]) => query !== "" && names.some((name) => toSearchable(name).includes(query));
 }
 
 /** Football first, then by the sport's id. */

@@ -57,8 +57,12 @@ test("a player keeps favourites", async ({ app, page, sandbox }) => {
     .poll(async () => (await sandbox.read<{ demo: string[] }>("favourite-games")).demo)
     .toContain("vulpea-polara");
 
+  await sandbox.rule({ match: "prod-game/favorites", delay: 60_000 });
+  await app.open();
   await button(lobby, "Preferate").click();
   const list = app.screen("gamesScreenRoute");
+  await expect(list.locator("[aria-busy]")).toBeVisible();
+  await sandbox.run("advance", { ms: 60_000 });
   for (const count of [4, 3, 2, 1]) {
     await expect(list).toContainText(`Preferatele tale(${count})`);
     await button(tiles(list).first(), "Favorit").click();

@@ -40,9 +40,9 @@ export class FavouriteModel {
   readonly #provider = new FavouriteRestApiDataProvider();
   readonly #confirmed = playerSignal<ReadonlySet<string>>(new Set());
   readonly #unanswered = playerSignal<readonly Toggle[]>([]);
-  readonly #isKnown = playerSignal(false);
   #savedSinceAsking: Toggle[] = [];
 
+  readonly isKnown = playerSignal(false);
   /** The favourites could not be had yet. They are still being asked for. */
   readonly isMissing = playerSignal(false);
   readonly favouriteGameIds = computed(() => this.#unanswered.value.reduce(applied, this.#confirmed.value));
@@ -63,11 +63,11 @@ export class FavouriteModel {
     const isWanted = () => saved === this.#savedSinceAsking && isSamePlayer();
     const ids = await untilAnswered(async () => {
       const answer = await this.#provider.getFavourites();
-      if (isWanted()) this.isMissing.value = !answer && !this.#isKnown.peek();
+      if (isWanted()) this.isMissing.value = !answer && !this.isKnown.peek();
       return answer;
     }, isWanted);
     if (!ids) return;
-    this.#isKnown.value = true;
+    this.isKnown.value = true;
     this.#confirmed.value = saved.reduce(applied, new Set(ids));
   }
 

@@ -2,6 +2,7 @@ import type { Ref } from "preact";
 import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useIsOnTop } from "#/navigation";
+import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { classes, ErrorState, IconButton, NoDataPlaceholder } from "#/ui";
 import { FavouriteModel } from "../favourites/favourite-model";
@@ -42,11 +43,13 @@ function Header({ model }: { model: GamesScreenModel }) {
   );
 }
 
-function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: boolean }) {
-  const [texts, games, { listing }] = [LumoraLocale.current, model.games.value, model];
+function Body({ model }: { model: GamesScreenModel }) {
+  const [texts, games, { listing, isFavorites }] = [LumoraLocale.current, model.games.value, model];
+  const favourites = FavouriteModel.instance;
   if (model.isLoading.value) return <GamesGridSkeleton />;
-  if (isFavorites && FavouriteModel.instance.isMissing.value)
-    return <ErrorState onRetry={() => FavouriteModel.instance.getFavorites()} />;
+  if (isFavorites && favourites.isMissing.value) return <ErrorState onRetry={() => favourites.getFavorites()} />;
+  if (isFavorites && !favourites.isKnown.value && UserModel.instance.visitor.value !== "guest")
+    return <GamesGridSkeleton />;
   if (isFavorites && model.total.value === 0)
     return <NoDataPlaceholder message={texts.favoritesGamesNoFavoritesText} />;
 
@@ -67,13 +70,12 @@ function Body({ model, isFavorites }: { model: GamesScreenModel; isFavorites?: b
 
 interface Props {
   model: GamesScreenModel;
-  isFavorites?: boolean;
   hasTiledGround?: boolean;
   scrollerRef?: Ref<HTMLDivElement>;
 }
 
 /** The title, the filters and the grid of one list of games. */
-export function GamesContent({ model, isFavorites, hasTiledGround, scrollerRef }: Props) {
+export function GamesContent({ model, hasTiledGround, scrollerRef }: Props) {
   const isOnTop = useIsOnTop();
   useEffect(() => void (isOnTop && model.followFilters()), [model, isOnTop]);
 
@@ -82,7 +84,7 @@ export function GamesContent({ model, isFavorites, hasTiledGround, scrollerRef }
       <Header model={model} />
       <FilterChips testId="searchScreenSearchOptionsWidget2" onRemoved={() => model.getGames()} />
       <div key={model.isLoading.value} ref={scrollerRef} class={css.scroller}>
-        <Body model={model} isFavorites={isFavorites} />
+        <Body model={model} />
       </div>
     </div>
   );

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
+import { FavouriteModel } from "../favourites/favourite-model";
 import { SearchOptionState } from "../filters/search-option-state";
 import type { GamesScreenArguments } from "./games-screen-arguments";
 import { GamesScreenModel } from "./games-screen-model";
@@ -74,6 +75,15 @@ test.each([
     "regina-albinelor",
     "vulpea-polara",
   ]);
+});
+
+test("a link to the favourites lists the player's", async () => {
+  const favourites = FavouriteModel.instance;
+  await logIn();
+  await expect.poll(() => favourites.isKnown.value).toBe(true);
+  const deeplinkCategoryOptions = { category: "preferate", language: AppLocale.ro, groupType: "casino" as const };
+  const { games } = await opened({ deeplinkCategoryOptions });
+  expect(games.value.map(({ externalGameId }) => externalGameId)).toEqual([...favourites.favouriteGameIds.value]);
 });
 
 test("a player whom nobody has seen play yet has an empty list, and no failed one", async () => {

@@ -35,11 +35,11 @@ export class GamesScreenModel {
   /** A favourite that loses its star leaves at once. */
   readonly games = computed(() =>
     this.listing.searchResults.value.filter(
-      ({ externalGameId }) => !this.#args.isFavorites || FavouriteModel.instance.isGameFavorite(externalGameId),
+      ({ externalGameId }) => !this.isFavorites || FavouriteModel.instance.isGameFavorite(externalGameId),
     ),
   );
   readonly total = computed(() =>
-    this.#args.isFavorites ? FavouriteModel.instance.favouriteGameIds.value.size : this.listing.totalHits.value,
+    this.isFavorites ? FavouriteModel.instance.favouriteGameIds.value.size : this.listing.totalHits.value,
   );
 
   constructor(args: GamesScreenArguments) {
@@ -47,12 +47,20 @@ export class GamesScreenModel {
     this.gamesTitle.value = args.title ?? "";
   }
 
+  get #categoryId() {
+    return this.#linkedCategoryId.value ?? this.#args.categoryId;
+  }
+
+  get isFavorites() {
+    return this.#args.isFavorites || this.#categoryId === Brand.fromEnvironment().favoriteGamesCategoryId;
+  }
+
   get #isRecent() {
-    return (this.#linkedCategoryId.value ?? this.#args.categoryId) === Brand.fromEnvironment().recentGamesCategoryId;
+    return this.#categoryId === Brand.fromEnvironment().recentGamesCategoryId;
   }
 
   get canFilter() {
-    return !this.#args.isFavorites && !this.#isRecent;
+    return !this.isFavorites && !this.#isRecent;
   }
 
   /** Loads the list from its start. A quiet load leaves the old games in place meanwhile. */
@@ -84,9 +92,9 @@ export class GamesScreenModel {
   }
 
   async #sourceFor(options: SelectedOptionsData) {
-    const { isFavorites, providers, deeplinkCategoryOptions, categoryId = "", isCategory } = this.#args;
-    if (isFavorites) return GameSource.byExternalIds([...FavouriteModel.instance.favouriteGameIds.peek()]);
-    if (this.#isRecent) return GameSource.byExternalIds(await fetchRecentGames());
+    const { providers, deeplinkCategoryOptions, categoryId = "", isCategory } = this.#args;
+    const personal = await this.#personalSource();
+    if (personal) return personal;
 
     if (providers) {
       const all = await GameCmsRestApiDataProvider.instance.getProviders();
@@ -101,12 +109,17 @@ export class GamesScreenModel {
       this.gamesTitle.value = category?.name ?? "";
       if (!category) return GameSource.none;
       this.#linkedCategoryId.value = String(category.id);
-      if (this.#isRecent) return GameSource.byExternalIds(await fetchRecentGames());
-      return this.#categorySource(String(category.id), options);
+      return (await this.#personalSource()) ?? this.#categorySource(String(category.id), options);
     }
 
     if (!categoryId) return GameSource.none;
     return isCategory ? this.#categorySource(categoryId, options) : GameSource.filtered({ group: categoryId }, options);
+  }
+
+  /** Two categories hold what the player has made of them, which the catalogue does not know. */
+  async #personalSource() {
+    if (this.isFavorites) return GameSource.byExternalIds([...FavouriteModel.instance.favouriteGameIds.peek()]);
+    return this.#isRecent ? GameSource.byExternalIds(await fetchRecentGames()) : undefined;
   }
 
   /** A category's own pages know nothing of filters. */

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from "preact/hooks";
 import type { ScreenProps } from "#/navigation";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
 import { LumoraAppBar } from "#/ui";
+import { FavouriteModel } from "../favourites/favourite-model";
 import { GamesContent } from "./games-content";
 import { GamesScreenModel } from "./games-screen-model";
 
@@ -9,12 +10,12 @@ export default function GamesScreen(props: ScreenProps<"gamesScreenRoute">) {
   const [model] = useState(() => new GamesScreenModel(props));
   const locale = AppLanguageModel.instance.appLocale.value;
   // The favourites arrive after the login, which may be after this screen has opened.
-  const hasFavourites = props.isFavorites && model.total.value > 0;
+  const hasFavourites = model.isFavorites && FavouriteModel.instance.isKnown.value;
   useLayoutEffect(() => void model.getGames(), [model, locale, hasFavourites]);
 
   return (
     <LumoraAppBar screenName={`games_screen_${props.title ?? ""}`} title={LumoraLocale.current.gamesScreenAppBarTitle}>
-      <GamesContent model={model} isFavorites={props.isFavorites} />
+      <GamesContent model={model} />
     </LumoraAppBar>
   );
 }

@@ -65,7 +65,9 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   const builder = page.getByTestId("betBuilderSheet");
   const add = builder.getByRole("button", { name: "ADAUGĂ PE BILET" });
   await slip.start();
-  await slip.pick(0);
+  await slip.fill(1);
+  await slip.typeStake("2500");
+  await slip.button("Închide biletul").click();
   const pickNext = await openBuilder(page, slip);
   await pickNext();
   await expect(builder).toContainText("Cel puțin 2 selecții");
@@ -89,6 +91,7 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   await slip.open();
   await expect(slip.sheet.getByTestId("slipBet")).toContainText(["Bet Builder"]);
   expect(await slip.shownOdds()).toEqual([odd]);
+  await expect(slip.stakeField).toHaveValue("25,00");
   await slip.place();
   await expect(slip.result).toContainText("Pariu plasat");
   const [ticket] = await slip.tickets();

@@ -48,7 +48,6 @@ function addToSlip() {
   const [builder, slip] = [PrematchBetBuilderCubit.instance, TicketCubit.instance];
   const { customBet } = builder;
   function add() {
-    slip.deleteCustomBetByEvent(customBet.event);
     slip.addCustomBet(customBet);
     builder.addResultToTicketCubit();
   }

@@ -64,6 +64,18 @@ describe("prematch", () => {
     expect(await verdictOf(slip())).toBe("createTicketLoaded");
   });
 
+  test("it and a plain bet of its event take each other's place, and the stake stays", async () => {
+    const { event } = await openEvent();
+    choose(event, 1);
+    await priced();
+    tap(event);
+    slip().setCustomBetValue(50);
+    slip().addCustomBet(builder().customBet);
+    const { id } = tap(event);
+    expect([...slip().current.ticketBets.values()]).toMatchObject([[{ eventMarketOutcomeId: id, isCustomBet: false }]]);
+    expect(slip().realMoney).toBe("50.00");
+  });
+
   test("another built bet of its event is not taken for one that nobody could check", async () => {
     const { event } = await openEvent();
     await logInToBet(sandbox);

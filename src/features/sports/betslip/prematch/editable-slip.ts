@@ -51,11 +51,11 @@ export abstract class EditableSlip extends PricedSlip {
     return option !== undefined && selectedCombinations.has(option.numberOfWins);
   }
 
-  /** Takes the outcome off again if it is on the slip. */
+  /** Takes the outcome off again if it is on the slip, and the place of a custom bet of its event. */
   addBet(event: Event, market: Market, outcome: Outcome, sport: MetaSport, { callCalculateTicket = true } = {}) {
     this.change({}, "update");
     const bet = betOn(event, market, outcome, sport);
-    const held = this.#betsOf(event.id);
+    const held = this.#betsOf(event.id).filter((each) => !each.isCustomBet);
     if (held.some(sameAs(bet))) return this.#remove(event.id, sameAs(bet), callCalculateTicket);
     // A lock that is left from an earlier stay on the slip gives way to what the offer says now.
     const locks = {
@@ -79,11 +79,6 @@ export abstract class EditableSlip extends PricedSlip {
 
   deleteBetByOutcomeId(eventMarketOutcomeId: number, eventId: EventId) {
     this.#remove(eventId, (bet) => bet.eventMarketOutcomeId === eventMarketOutcomeId);
-  }
-
-  /** Removes all bets of the event, custom or not. */
-  deleteCustomBetByEvent(event: Event) {
-    this.#remove(event.id, () => true);
   }
 
   deleteAllBets() {
@@ -182,7 +177,8 @@ export abstract class EditableSlip extends PricedSlip {
 
   #put(eventId: number, bets: TicketBet[], isPriced: boolean, locks?: Partial<TicketState>) {
     const { ticketBets, startedBets, blockedEvents } = this.current;
-    if (!this.hasRoomAfter(allBets(ticketBets).length)) return;
+    const others = allBets(ticketBets).length - this.#betsOf(eventId).length;
+    if (!this.hasRoomAfter(others + bets.length - 1)) return;
     const held = allBets(ticketBets).map((bet) => String(bet.eventMarketOutcomeId));
     const added = {
       ...changesOf(this.current, held),

@@ -7,11 +7,8 @@ import type { Choice } from "./odds-buttons";
 export function pickOutcome(outcome: Outcome, market: Market, event: Event) {
   const slip = TicketCubit.instance;
   const add = () => slip.addBet(event, market, outcome, sportOf(event));
-  if (!slip.isEventPresentOnBetslip(event, { isCustomBet: true })) return add();
-  void showOverrideBetsDialog(() => {
-    slip.deleteCustomBetByEvent(event);
-    add();
-  });
+  if (slip.isEventPresentOnBetslip(event, { isCustomBet: true })) void showOverrideBetsDialog(add);
+  else add();
 }
 
 export const slipChoice = (outcome: Outcome, market: Market, event: Event): Choice => ({

@@ -49,6 +49,13 @@ test("a late answer to an older search changes nothing", async () => {
   expect(model.listing.totalHits.value).toBe(15);
 });
 
+test("a single letter is searched again once its last filter is gone", async () => {
+  const model = await searching("b");
+  const hits = model.listing.totalHits.value;
+  await model.onOptionsChanged();
+  expect(model.listing.totalHits.value).toBe(hits);
+});
+
 test("a recent search leaves the results, and the paging still ends", async () => {
   const { gameName, externalGameId } = (await searching("book")).listing.searchResults.value[0]!;
   await SearchHistoryStore.instance.addGameSearchHistory(entry(externalGameId, gameName));

@@ -149,7 +149,7 @@ export class SearchScreenModel {
   }
 
   async #search(text: string) {
-    if (text.length >= 2 || this.#isNarrowed) await this.#ask(text);
+    if (text || this.#isNarrowed) await this.#ask(text);
   }
 
   async #ask(text: string) {

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { NavigatorService, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
@@ -31,6 +31,16 @@ test.each([
   await sandbox.run("advance", { ms: 1000 });
   await slow;
   expect(layers()).toEqual(before);
+});
+
+test("answers that are lost keep nobody from his game for long", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await logIn();
+  for (const match of ["search/popular", "pre-game"]) await sandbox.rule({ match, silent: true });
+  void launchSelectedGame(game("orasul-neon"), { isFromSearch: true });
+  await expect.poll(() => sandbox.calls("pre-game")).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await expect.poll(layers).toContain("playGameScreenRoute");
 });
 
 test("a link opens its game although the first search fails", async () => {

@@ -11,7 +11,8 @@ import type { PlayGameScreenArguments } from "./play-game-screen-arguments";
 class PregameRestApiDataProvider extends ComtradeDataProvider {
   /** The notices that playing this game does nothing for the player's bonuses. */
   async getPregameBonuses(gameId: string) {
-    const send = () => this.api.sendRequest("get", encodedPath`/api/portal/v1/prod-game/pre-game/${gameId}`);
+    const path = encodedPath`/api/portal/v1/prod-game/pre-game/${gameId}`;
+    const send = () => this.api.sendRequest("get", path, { timeout: 10_000 });
     // The game starts all the same, so a failure is no news to the player.
     const json = await this.handleCall(send, { ignoreErrors: true });
     return NotificationsResponse.fromJson(json ?? {}).messages;
@@ -49,8 +50,7 @@ export async function launchSelectedGame(game: GameItem, { isFromSearch = false,
   }
 
   if (isFromSearch) {
-    await GameCmsRestApiDataProvider.instance.notifyGameStartFromSearchScreen(game.externalGameId);
-    if (!isStillWanted()) return;
+    void GameCmsRestApiDataProvider.instance.notifyGameStartFromSearchScreen(game.externalGameId);
     await SearchHistoryStore.instance.addGameSearchHistory(GameSearchHistory.fromGame(game));
   }
   const notices = await new PregameRestApiDataProvider().getPregameBonuses(game.externalGameId);

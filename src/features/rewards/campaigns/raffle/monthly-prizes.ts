@@ -1,8 +1,16 @@
-import { capitalizeFirstLetter, decodeJson, isJson, type Json, parseJsonToDateTime, parseJsonToString } from "#/core";
+import {
+  capitalizeFirstLetter,
+  decodeJson,
+  isJson,
+  type Json,
+  parseJsonToDateTime,
+  parseJsonToString,
+  startOfDay,
+} from "#/core";
 import { FestivoraLocale } from "#/texts";
 import type { Winner } from "./tombola-data-provider";
 
-const usualSettings = () => ({
+const usualSettings = {
   firstCategoryValue: "10.000€",
   firstCategoryCasinoSpending: "1000",
   firstCategoryCashValue: "500",
@@ -11,16 +19,15 @@ const usualSettings = () => ({
   secondCategoryCasinoSpending: "250",
   secondCategoryCashValue: "100",
   secondCategoryPrizeCount: "1",
-  nextExtractionDate: Date.now(),
-});
+};
 
 /** The remote settings replace the usual ones as a whole, if they hold anything. */
 export function prizeSettings(remote: string): Json {
   try {
     const json = decodeJson(remote);
-    return isJson(json) && Object.keys(json).length > 0 ? json : usualSettings();
+    return isJson(json) && Object.keys(json).length > 0 ? json : usualSettings;
   } catch {
-    return usualSettings();
+    return usualSettings;
   }
 }
 
@@ -35,6 +42,7 @@ export const MonthlyPrizesData = {
       cashValue: text(`${name}CashValue`),
       prizeCount: text(`${name}PrizeCount`),
     });
+    const nextExtractionDate = parseJsonToDateTime(json, "nextExtractionDate");
     return {
       firstCategory: category("firstCategory"),
       secondCategory: category("secondCategory"),
@@ -42,7 +50,8 @@ export const MonthlyPrizesData = {
       secondPrize: translated("secondPrize"),
       secondPrizeSimple: translated("secondPrizeSimple"),
       imageUrl: text("imageUrl"),
-      nextExtractionDate: parseJsonToDateTime(json, "nextExtractionDate"),
+      /** Undefined while the settings name none, or still the last one. */
+      nextExtractionDate: nextExtractionDate < startOfDay(new Date()) ? undefined : nextExtractionDate,
     };
   },
 };

@@ -1,4 +1,4 @@
-import { formatDate, isDefaultDate } from "#/core";
+import { formatDate } from "#/core";
 import { FestivoraLocale } from "#/texts";
 import { SvgIcon } from "#/ui";
 import type { MonthlyPrizesData } from "./monthly-prizes";
@@ -28,7 +28,7 @@ export function TombolaAccumulatedUserPointsWidget({ prizes, magentaPoints, blue
     <div class={css.card} data-theme="light">
       <Tickets colour="pink" points={magentaPoints} prize={prizes.firstPrize} />
       <Tickets colour="blue" points={bluePoints} prize={prizes.secondPrize} />
-      {!isDefaultDate(prizes.nextExtractionDate) && (
+      {prizes.nextExtractionDate && (
         <div>
           <p class={css.lead}>{FestivoraLocale.current.tombolaNextExtraction}</p>
           <b>{formatDate(prizes.nextExtractionDate, "dd.MM.yyyy")}</b>

@@ -79,6 +79,15 @@ test.each([
 });
 
 test.each([
+  ["", undefined],
+  ['{"nextExtractionDate":"2025-01-31"}', undefined],
+  ['{"nextExtractionDate":"2099-01-31"}', 2099],
+])("with the settings '%s' the next draw is in %s", (remote, year) => {
+  const { nextExtractionDate } = MonthlyPrizesData.fromJson(prizeSettings(remote), "ro");
+  expect(nextExtractionDate?.getFullYear()).toBe(year);
+});
+
+test.each([
   ["MONEY", "500", "500 Lei"],
   ["MONEY", "500 LEI", "500 LEI"],
   ["JETSKI", "1", "SKIJET"],

@@ -13,11 +13,17 @@ function admit({ query }: Call): Language {
   return /^en$|"default":"en"/.test(query.language ?? "") ? "en" : "ro";
 }
 
-/** The window's length is taken and its start is not: a browser's clock and time zone may differ from the world's. */
+/** A time without a zone is meant as in the zone that the query names. */
+function timeIn(timeZone: string, text: string) {
+  const asUtc = Date.parse(`${text}Z`);
+  if (Number.isNaN(asUtc)) throw new Reply({ status: 400, body: { message: "A window of time is needed" } });
+  const shown = new Date(asUtc).toLocaleString("sv-SE", { timeZone }).replace(" ", "T");
+  return 2 * asUtc - Date.parse(`${shown}Z`);
+}
+
 function fixturesAsked({ world, query }: Call) {
-  const length = Date.parse(`${query["filter[to]"]}Z`) - Date.parse(`${query["filter[from]"]}Z`);
-  if (Number.isNaN(length)) throw new Reply({ status: 400, body: { message: "A window of time is needed" } });
-  return calendarOf(world).filter((each) => !each.isSuspended && each.startsAt <= world.now + length);
+  const [from, to] = ["from", "to"].map((end) => timeIn(query.timezone ?? "UTC", query[`filter[${end}]`] ?? ""));
+  return calendarOf(world).filter(({ isSuspended, startsAt }) => !isSuspended && startsAt >= from! && startsAt <= to!);
 }
 
 const distinct = <Item>(items: Item[]) => [...new Set(items)];

@@ -10,12 +10,11 @@ import {
   instanceOf,
   parseJsonToMap,
   parseJsonToRecords,
-  toLocalIsoString,
 } from "#/core";
 import { isForeground } from "#/platform";
 import { firstById } from "../lists";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
-import { channel, DistributionApiRequestHandler, treeIn } from "./distribution-connections";
+import { channel, DistributionApiRequestHandler, toServiceTime, treeIn } from "./distribution-connections";
 import { Event } from "./records/event";
 import { Meta, Sport } from "./records/meta";
 import { TopOfferResponse } from "./records/top-offers";
@@ -34,7 +33,6 @@ export interface EventQueryParams {
 
 const eventsInASlice = 250;
 const dataFormat = JSON.stringify({ default: "array" });
-const wholeSeconds = (date: Date) => toLocalIsoString(date).split(".")[0];
 const listFilter = (ids: string[] = []) => (ids.length ? ids.join() : undefined);
 const session = () => AuthenticationDataProvider.instance;
 
@@ -78,9 +76,9 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
   getEvents({ from, to, sportIds, marketGroupIds, marketIds, isSpecial = -1, offerTemplate }: EventQueryParams) {
     return this.handleCall(async () => {
       const data = await this.#handler.getData("api/v1/events", {
-        "filter[from]": wholeSeconds(from),
+        "filter[from]": toServiceTime(from),
         channel,
-        "filter[to]": wholeSeconds(to),
+        "filter[to]": toServiceTime(to),
         language: JSON.stringify({ default: "ro" }),
         timezone: session().timezone,
         dataFormat,
@@ -117,8 +115,8 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
   getTopOffers(from: Date, to: Date) {
     const call = () =>
       this.#handler.getData("api/v1/topOffer", {
-        "filter[from]": wholeSeconds(from),
-        "filter[to]": wholeSeconds(to),
+        "filter[from]": toServiceTime(from),
+        "filter[to]": toServiceTime(to),
         "filter[gameType]": GameType.prematch,
         timezone: session().timezone,
         language: languageOfAllNames(),

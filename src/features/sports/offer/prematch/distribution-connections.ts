@@ -7,7 +7,6 @@ import {
   instanceOf,
   isJson,
   type RequestOptions,
-  toLocalIsoString,
 } from "#/core";
 import { WorkerSockets } from "../feeds/worker-sockets";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
@@ -16,6 +15,10 @@ import { WsEvent } from "./records/ws-event";
 
 export const channel = "mobile";
 export const treeIn = (language: string) => `tree ${language}`;
+
+/** The service reads a time as in the zone that the query names, wherever the phone is. */
+export const toServiceTime = (date: Date) =>
+  date.toLocaleString("sv-SE", { timeZone: AuthenticationDataProvider.instance.timezone }).replace(" ", "T");
 
 export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
   get host() {
@@ -31,8 +34,8 @@ export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
 
   getMeta(language: string, excludeMarkets = false) {
     return this.getData("api/v1/meta", {
-      "filter[from]": toLocalIsoString(new Date()),
-      "filter[to]": toLocalIsoString(daysFromNow(offerDays)),
+      "filter[from]": `${toServiceTime(new Date())}.000`,
+      "filter[to]": `${toServiceTime(daysFromNow(offerDays))}.000`,
       timezone: AuthenticationDataProvider.instance.timezone,
       language,
       dataFormat: JSON.stringify({ default: "array", events: "array" }),

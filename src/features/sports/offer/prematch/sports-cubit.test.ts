@@ -58,6 +58,12 @@ test("loads the offer with football chosen and the daily bonuses beside it", asy
   );
 });
 
+test("the offer of a player further east lacks none of the next hours' events", async () => {
+  vi.stubEnv("TZ", "Asia/Tokyo");
+  const { cubit } = await load();
+  expect([cubit.events.value.size, cubit.meta.value.sports.size]).toEqual([80, 10]);
+});
+
 test("a pushed odd reaches its own outcome and the listeners, and nothing that a list or a card reads", async () => {
   const { cubit, states, homeWin } = await load();
   const drawCard = vi.fn(() => {

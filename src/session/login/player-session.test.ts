@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { resetInstances, succeeds } from "#/core";
 import { FirstScreen, NavigatorService } from "#/navigation";
-import { appLifecycleSubject, SecureStorageService } from "#/platform";
+import { appLifecycleSubject, connectivitySubject, SecureStorageService } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
@@ -233,6 +233,20 @@ describe("after a restart", () => {
     await sessionsChecked(1);
     await sandbox.rule({ match: "player-extended", cut: true });
     expect([await (await restart()).autoLogin(), dialogs()]).toEqual([true, 0]);
+    await sessionsChecked(2);
+  });
+
+  test("a start without a network tells no failure of the login, which comes when there is one", async () => {
+    await logIn();
+    await sessionsChecked(1);
+    await sandbox.rule({ match: "pgapi", cut: true, times: 100 });
+    connectivitySubject.next(false);
+    const user = await restart();
+    expect([await user.autoLogin(), user.visitor.value]).toEqual([false, "guest"]);
+    await sandbox.run("clear-rules");
+    connectivitySubject.next(true);
+    await expect.poll(() => user.visitor.value).toBe("player");
+    expect(dialogs()).toBe(0);
     await sessionsChecked(2);
   });
 

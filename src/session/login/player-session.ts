@@ -3,7 +3,7 @@ import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "r
 import { RemoteConfig } from "#/config";
 import { BaseModel, DetailedException, isRefusal, oneInFlight, untilAnswered } from "#/core";
 import { FirstScreen, NavigatorService } from "#/navigation";
-import { appLifecycleSubject, isForeground, reportError } from "#/platform";
+import { appLifecycleSubject, connectivitySubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
@@ -303,7 +303,9 @@ export abstract class PlayerSession extends BaseModel {
 
   #hearSilence(failure: unknown, isWanted: boolean) {
     if (!(failure instanceof DetailedException)) reportError(failure);
-    if (this.#tellsSilence && !this.#login && isWanted) void tellOverFirstScreen(failure);
+    // A device without a network has a notice that says so, and that goes by itself.
+    const isUntold = this.#tellsSilence && !this.#login && connectivitySubject.value;
+    if (isUntold && isWanted) void tellOverFirstScreen(failure);
     return undefined;
   }
 

@@ -16,13 +16,14 @@ test("new terms block the app: declining logs out, accepting frees it", async ({
   await expect.poll(() => sandbox.read("accounts")).toMatchObject({ newterms: { acceptedTerms: "7" } });
 });
 
-test("hostile markup in the terms does not run", async ({ app, sandbox }) => {
-  const markup = `<p>Clauza</p><img src="data:," onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">x</a><label for="consent">y</label>`;
+test("the terms fit the phone, and hostile markup in them does not run", async ({ app, sandbox }) => {
+  const markup = `<table width="900"><tr><td>Clauza</td></tr></table><img src="data:," onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">x</a><label for="consent">y</label>`;
   await sandbox.rule({ match: "terms-and-conditions", body: { termsAndConditionsContent: markup } });
   await app.open("/termeni-si-conditii");
   const terms = app.screen("termsAndConditionsRoute");
   await expect(terms).toContainText("Clauza");
   await expect(terms.locator("script, [onerror], [href^=javascript], [for]")).toHaveCount(0);
+  expect((await terms.locator("table").boundingBox())!.width).toBeLessThan(390);
 });
 
 test("a link opens the rules at its tab, whose documents download", async ({ app, page }) => {

@@ -41,7 +41,8 @@ export class PaymentRestApiDataProvider extends ComtradeDataProvider {
     return this.#call("get", "/balance/transactions-extended", { queryParams }, TransactionHistoryResponse.fromJson);
   }
 
+  /** One that was refused for its session has booked nothing, so it is sent again after the renewal. */
   #call<T>(method: HttpRequestMethod, path: string, options: RequestOptions, read: (json: Json) => T) {
-    return this.handleCall(async () => read(await this.api.send(method, path, options)));
+    return this.handleCall(async () => read(await this.api.send(method, path, { ...options, isRepeatable: true })));
   }
 }

@@ -1,11 +1,15 @@
 import { expect, test } from "vitest";
+import { RemoteConfig } from "#/config";
 import { DetailedException, isDefaultDate } from "#/core";
+import { StoredLogin } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { hasUserDeposited } from "./has-user-deposited";
 import { PaymentRestApiDataProvider } from "./payment-rest-api-data-provider";
 
 const sandbox = withSandbox();
 const client = () => PaymentRestApiDataProvider.instance;
+const pendingWithdrawal = async () =>
+  (await sandbox.run<string[]>("payment", { direction: "withdrawal", status: "Pending" }))[0]!;
 
 test("instruments carry the names that players know", async () => {
   await logIn();
@@ -39,6 +43,19 @@ test("a deposit and a withdrawal send their bodies, and a withdrawal needs a rea
     { amount: 20.5, currency: "RON", paymentInstrumentId: 1, paymentInstrumentType: "CreditCard", paymentAccountId: 1 },
     { amount: 50, paymentInstrumentId: 7 },
   ]);
+});
+
+test.each([
+  ["deposit", () => client().deposit({ amount: 50, paymentInstrumentId: 1, paymentInstrumentType: "CreditCard" })],
+  ["withdrawal", () => client().withdraw({ amount: 50, paymentInstrumentId: 1 })],
+  ["withdrawal/cancel", async () => client().cancelPendingWithdrawal(await pendingWithdrawal())],
+])("a %s that was refused for its session goes through after the renewal", async (path, send) => {
+  await RemoteConfig.instance.initialise();
+  const { password } = await logIn();
+  await StoredLogin.saveCredentials({ username: "demo", password });
+  await sandbox.rule({ match: `payment/${path}`, status: 401 });
+  await send();
+  expect(await sandbox.calls(`payment/${path}`)).toHaveLength(2);
 });
 
 test.each([

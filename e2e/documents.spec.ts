@@ -25,7 +25,9 @@ test("a player uploads the identity card, and learns why it was refused", async 
   await expect(card.getByRole("button")).toHaveCount(0);
 
   await sandbox.run("document", { status: "INVALID", reason: "UNCLEAR_DOCUMENT" });
-  await page.reload();
+  await app.toBack();
+  await app.wait(60_000);
+  await app.toFront();
   await expect(card).toContainText("Refuzat");
   await card.getByRole("button", { name: "Motivul refuzării" }).click();
   await expect(app.dialog).toContainText("Document neclar și/sau incomplet!");

@@ -1,4 +1,5 @@
 import { useLoad } from "#/core";
+import { useReturn } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, LumoraAppBar, NoDataPlaceholder, OutlinedButton } from "#/ui";
@@ -20,7 +21,8 @@ export default function MyDocumentsScreen() {
 
 function Documents() {
   const [texts, model] = [LumoraLocale.current, KycModel.instance];
-  const [{ status }, reload] = useLoad(() => model.getKycDocuments({ ignoreErrors: false }));
+  const [{ status }, reload, renew] = useLoad(() => model.getKycDocuments({ ignoreErrors: false }));
+  useReturn(renew);
   if (status === "loading") return <CenteredSpinner />;
   if (status === "failed") {
     return (

@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { isRefusal } from "#/core";
 import { NavigatorService, openRoute } from "#/navigation";
+import { StorageService } from "#/platform";
 import { UserModel, withPlatformReason } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, CustomDialog, DialogBuilder, DialogManager } from "#/ui";
@@ -58,10 +59,17 @@ async function activate(mayBeActive = false): Promise<Outcome> {
   }
 }
 
+/** Of the last account that was activated on this device. */
+const usedCodeKey = "used_activation_code";
+
 /** Follows the link of the activation mail: whoever is logged in makes way for the new player. */
 export async function activateUser(activationCode: string) {
-  const [user, navigator] = [UserModel.instance, NavigatorService.instance];
-  if (await user.autoLogin()) void user.logout();
+  const [user, navigator, storage] = [UserModel.instance, NavigatorService.instance, StorageService.instance];
+  const isPlayerHere = await user.autoLogin();
+  // Players come back by the mail's link, which has done its work.
+  if (activationCode && activationCode === storage.getString(usedCodeKey))
+    return void (isPlayerHere || openRoute("loginRoute"));
+  if (isPlayerHere) void user.logout();
   if (!activationCode) return;
 
   const outcome = signal<Outcome | undefined>(undefined);
@@ -71,6 +79,7 @@ export async function activateUser(activationCode: string) {
   user.activationCode = activationCode;
   outcome.value = await activate();
   user.activationCode = "";
+  if (outcome.peek() === "activated") storage.save(usedCodeKey, activationCode);
 
   const isConfirmed = await closed;
   navigator.isDrawerOpen.value = false;

@@ -5,15 +5,19 @@ import { accountLinks } from "./account-links";
 import { DeepLink } from "./deep-link";
 
 const sandbox = withSandbox();
-const layers = () => NavigatorService.instance.open.value.length;
+const dialogs = () => NavigatorService.instance.open.value.map(({ label }) => label);
 
-test("a link that verifies an address is believed when its answer is lost, and refused when it is used again", async () => {
+test("a link that verifies an address is believed when its answer is lost, and when it is used again", async () => {
   const { key } = await sandbox.run<{ key: string }>("mail-link", { purpose: "verification" });
   await sandbox.rule({ match: "email-verification", cut: true });
-  const address = new URL(`https://marleth.example/verificare-email?activationCode=${key}`);
-  void accountLinks(new DeepLink(address))!.onOpen!();
-  await expect.poll(layers, { message: "the good news" }).toBe(1);
-  NavigatorService.instance.top.value!.close();
-  void accountLinks(new DeepLink(address))!.onOpen!();
-  await expect.poll(layers, { message: "the bad news" }).toBe(1);
+  for (const [code, news] of [
+    [key, "Bine ai venit pe Marleth!"],
+    [key, "Bine ai venit pe Marleth!"],
+    ["unknown", "Verificarea e-mailului a eșuat"],
+  ]) {
+    const address = new URL(`https://marleth.example/verificare-email?activationCode=${code}`);
+    void accountLinks(new DeepLink(address))!.onOpen!();
+    await expect.poll(dialogs).toEqual([news]);
+    NavigatorService.instance.top.value!.close();
+  }
 });

@@ -1,6 +1,7 @@
 import { Brand } from "#/config";
 import { isRefusal } from "#/core";
 import { activateUser } from "#/features/player/registration";
+import { StorageService } from "#/platform";
 import { ExclusionType, withPlatformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -84,11 +85,15 @@ async function sendCode(code: string, mayBeVerified = false): Promise<void> {
   }
 }
 
+/** Of the last address that was verified on this device: whoever taps its link again hears the same. */
+const usedCodeKey = "used_verification_code";
+
 async function verifyEmail(code: string) {
   if (!code) return;
-  const texts = LumoraLocale.current;
+  const [texts, storage] = [LumoraLocale.current, StorageService.instance];
   try {
-    await sendCode(code);
+    if (code !== storage.getString(usedCodeKey)) await sendCode(code);
+    storage.save(usedCodeKey, code);
   } catch (failure) {
     const message = withPlatformReason(failure, texts.emailVerificationFailedMessage);
     const title = texts.emailVerificationFailedTitle;

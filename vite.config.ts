@@ -49,6 +49,8 @@ export default defineConfig(({ isSsrBuild }) => ({
     env: { TZ: "Europe/Bucharest" },
     // Many tests make calls fail, and each failure leaves a line.
     silent: "passed-only",
+    // A call may outlive its file. What it still logs or imports then, the closing worker counts as an error.
+    onUnhandledError: (error) => error.name !== "EnvironmentTeardownError",
     testTimeout: 30_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 15_000, interval: 10 } },

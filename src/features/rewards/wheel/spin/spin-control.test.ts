@@ -17,7 +17,7 @@ async function until(isSo: () => unknown) {
 }
 
 /** Opens the wheel. Result dialogs stay open, and errors are closed at once. */
-async function openWheel({ wantsCalm = false } = {}) {
+async function openWheel({ wantsCalm = false, openDepositWhenNoChance = false } = {}) {
   vi.stubGlobal("matchMedia", () => ({ matches: wantsCalm }));
   const model = WheelOfFortuneModel.instance;
   const shown: string[] = [];
@@ -29,7 +29,7 @@ async function openWheel({ wantsCalm = false } = {}) {
     showServerError: note("error"),
     openDeposit: note("deposit"),
   };
-  await model.initLuckyWheel({ ...(await WheelPlayer.load()), openDepositWhenNoChance: false, dialogs });
+  await model.initLuckyWheel({ ...(await WheelPlayer.load()), openDepositWhenNoChance, dialogs });
   return { model, shown, control: new SpinControl() };
 }
 
@@ -100,6 +100,16 @@ test.each(["MRL", "TNL"])(
     expect([titleStatusText(model), shown]).toEqual([expect.stringMatching(/ DISPONIBIL/), []]);
   },
 );
+
+test.each([
+  ["MRL", "deposit"],
+  ["CRB", "noChance"],
+])("%s: who follows the floating wheel without a chance meets the dialog %s", async (brand, dialog) => {
+  await logIn();
+  await sandbox.run("wheel-chances", { chances: 0 });
+  vi.stubGlobal("BRAND", brand);
+  expect((await openWheel({ openDepositWhenNoChance: true })).shown).toEqual([dialog]);
+});
 
 test("a failed claim is sent exactly once more", async () => {
   await logIn();

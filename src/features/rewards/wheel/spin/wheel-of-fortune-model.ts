@@ -1,4 +1,5 @@
 import type { Signal } from "@preact/signals";
+import { Brand } from "#/config";
 import { delay, instanceOf, latestWins, untilAnswered } from "#/core";
 import { BalanceModel, hasUserDeposited } from "#/features/wallet";
 import { log } from "#/platform";
@@ -222,7 +223,8 @@ export class WheelOfFortuneModel extends WheelState {
     if (result) void this.showResult(result);
     else if (this.isServiceBusy) void this.waitForService();
     else if (!this.hasChance && this.hasReason("noChanceAvailable") && !isAfterDeposit) {
-      if (openDepositWhenNoChance) void this.dialogs.openDeposit();
+      // At Corbello only cash earns a chance, which the dialog says.
+      if (openDepositWhenNoChance && !Brand.fromEnvironment().is("CRB")) void this.dialogs.openDeposit();
       else if (!this.disableSpinForTNL) void this.dialogs.showNoMoreSpinChance();
     }
   }

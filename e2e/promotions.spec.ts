@@ -23,15 +23,24 @@ test("a guest browses the promotions, whose countdown moves without a request", 
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
 });
 
-test("links open a promo from a cold start, but none that is over, and the landing page", async ({ app, page }) => {
+test("links open a promo from a cold start, but none that is over, and the landing page", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open("/promo/noaptea-rubinelor");
   await expect(page.getByRole("heading", { name: "Noaptea Rubinelor", exact: true })).toBeVisible();
   await app.open("/promo/cupa-verii");
   await expect(page.getByRole("heading", { name: "Toate Promoțiile" })).toBeVisible();
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
 
+  const cards = page.getByTestId("landing_page_info_cards").locator("> *");
+  await sandbox.flag("fortuneWheelButtonWidgetEnabled", true);
   await app.open("/bonus");
-  await expect(page.getByTestId("landing_page_info_cards").locator("> *")).toHaveCount(2);
+  await expect(cards).toHaveCount(3);
+  await sandbox.flag("fortuneWheelEnabled", false);
+  await app.open("/bonus");
+  await expect(cards).toHaveCount(2);
   await page.getByRole("button", { name: "Termeni și condiții" }).click();
   await expect(app.screen("affiliateLandingPage").getByText(/18 ani/)).toBeVisible();
 });

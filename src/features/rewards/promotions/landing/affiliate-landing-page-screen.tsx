@@ -1,5 +1,5 @@
 // The campaign's wording is fixed, and Romanian in both languages.
-import { RemoteConfig } from "#/config";
+import { Brand, RemoteConfig } from "#/config";
 import { loadTermsAndConditionWidget } from "#/features/content";
 import { lazyView, NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
@@ -29,6 +29,8 @@ function Reward({ spins, condition }: { spins: number; condition: string }) {
 }
 
 export default function AffiliateLandingPageScreen() {
+  const hasWheel =
+    RemoteConfig.instance.isFortuneWheelButtonWidgetEnabled && Brand.fromEnvironment().isLuckyWheelEnabled;
   return (
     <LumoraAppBar screenName="AffiliateLandingPage" title="">
       <div class={classes(css.page, css.sky)} data-theme="light" lang="ro">
@@ -62,7 +64,7 @@ export default function AffiliateLandingPageScreen() {
             text="Până la 2000 LEI pentru toate retragerile cash"
             icon="affiliate_landing_page/money"
           />
-          {RemoteConfig.instance.isFortuneWheelButtonWidgetEnabled && (
+          {hasWheel && (
             <BonusInfoCardWidget
               testId="landing_page_fortune_wheel_info"
               title={"ROATA \nNOROCULUI"}

@@ -76,6 +76,11 @@ test("while the live feed is away, no card, page or slip offers its old odds", a
   await expect(slip.bar).toContainText("8.75");
   await slip.button("Închide biletul").click();
   await expect(sport.details("match").locator("[data-odd]").first()).toContainText("8.75");
+
+  await sandbox.rule({ match: "OPEN live", status: 503, times: 99 });
+  await app.open("/pariuri-live");
+  await slip.open();
+  await expect(slip.sheet.getByTestId("slipBet")).toHaveText(/8.75$/);
 });
 
 test("behind the casino the feeds keep the slips current and draw no card", async ({ app, page, sandbox }) => {

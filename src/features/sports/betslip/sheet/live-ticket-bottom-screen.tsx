@@ -2,6 +2,7 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useSubscription } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
+import { LiveCubit } from "#/features/sports/offer";
 import { LiveBetBuilderRowData, type LiveTicketBet } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
@@ -34,7 +35,8 @@ function LiveBetCard({ bet }: { bet: LiveTicketBet }) {
       odd={bet.mboOddValue}
       oddValueChange={slip.oddChanges.get(bet.idMatchBetOutcome)}
       betOddValueChange={slip.betOddChanges.get(bet.idMatchBetOutcome)}
-      isAvailable={slip.isBetAvailable(bet)}
+      // Before the offer has come, nobody knows that a bet is gone.
+      isAvailable={LiveCubit.instance.isLoading.value || slip.isBetAvailable(bet)}
       onRemove={() => slip.deleteBet(bet)}
     />
   );

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { AppLanguageModel, AppLocale } from "#/texts";
 import { withSandbox } from "#test";
 import { VirtualGamesModel } from "./virtual-games-model";
 
@@ -13,4 +14,11 @@ test("overlapping loads give each game once, and a category that is known outlas
   await sandbox.rule({ match: "gamecms/api/v1/categories/", status: 500 });
   await model.getVirtualGames();
   expect(model.virtualGames.value).toHaveLength(3);
+});
+
+test("the names of the games follow the language", async () => {
+  const model = VirtualGamesModel.instance;
+  await expect.poll(() => model.virtualGames.value[0]?.gameName).toBe("Fotbal Virtual");
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  await expect.poll(() => model.virtualGames.value[0]?.gameName).toBe("Virtual Football");
 });

@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { BaseModel, instanceOf, latestWins, untilAnswered } from "#/core";
 import { log } from "#/platform";
+import { AppLanguageModel } from "#/texts";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import type { GameItem } from "../catalogue/game-item";
 
@@ -18,7 +19,9 @@ export class VirtualGamesModel extends BaseModel {
   constructor() {
     super();
     // The menu has no entry without them.
-    void untilAnswered(() => this.getVirtualGames());
+    const load = () => void untilAnswered(() => this.getVirtualGames());
+    load();
+    AppLanguageModel.instance.appLocaleSubject.subscribe(load);
   }
 
   /** Undefined after a failure, which leaves the games as they were. */

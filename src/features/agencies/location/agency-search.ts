@@ -37,10 +37,15 @@ export class AgencySearch {
     return AgencyListModel.instance.filterAgencies(wanted);
   }
 
-  /** Writes the place into the field, and gives the nearest agencies with their distances from it. */
+  /**
+   * Writes the place into the field, and gives the nearest agencies with their distances from it. If nobody tells where
+   * it is, those that match what the player has typed.
+   */
   async findNear({ placeId, description }: AutocompletePrediction, agencies: readonly Agency[]) {
+    const typed = this.text.peek();
     this.write(description);
-    return (await this.#places.getSelectedLocationDetails(placeId, agencies)).slice(0, mostNearPlace);
+    const near = await this.#places.getSelectedLocationDetails(placeId, agencies);
+    return near.length > 0 ? near.slice(0, mostNearPlace) : AgencyListModel.instance.filterAgencies(typed);
   }
 
   /** Fills the field without starting a search. */

@@ -231,9 +231,11 @@ test("an excluded player asks to come back with a mailed code and an identity ca
   const form = app.screen("reopenAccountAppRoute");
   const submit = page.getByTestId("reopenAccountSubmitFormButton");
 
-  await form.getByLabel("E-mail", { exact: true }).fill("excluded@players.example");
-  await page.getByTestId("generateOTPTextButtonKey").click();
-  await page.getByTestId("OTPCodeInputFieldDialog").click();
+  for (const address of ["mistyped@players.example", "excluded@players.example"]) {
+    await form.getByLabel("E-mail", { exact: true }).fill(address);
+    await page.getByTestId("generateOTPTextButtonKey").click();
+    await page.getByTestId("OTPCodeInputFieldDialog").click();
+  }
   await expect(page.getByTestId("resendOTPButtonKey")).toBeDisabled();
   async function enter(code: string) {
     await form.getByLabel("Cod de validare").fill(code);
@@ -241,7 +243,7 @@ test("an excluded player asks to come back with a mailed code and an identity ca
   }
   await enter("1");
   await expect(form).toContainText("Codul introdus este greșit sau a expirat");
-  await enter(String((await sandbox.outbox("mail"))[0]!.code));
+  await enter(String((await sandbox.outbox("mail")).at(-1)!.code));
   await expect(form.getByRole("status")).toHaveText("Validat");
 
   async function attach(name: string) {

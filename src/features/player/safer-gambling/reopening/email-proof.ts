@@ -1,4 +1,4 @@
-import { batch, signal } from "@preact/signals";
+import { batch, computed, signal } from "@preact/signals";
 import { runAlone } from "#/core";
 import { showPlatformError } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -21,8 +21,9 @@ export class EmailProof {
   readonly emailError = signal("");
   readonly otp = signal("");
   readonly otpError = signal("");
-  /** When the last code was sent; undefined before the first. */
-  readonly sentAt = signal<number | undefined>(undefined);
+  readonly #sent = signal<{ to: string; at: number } | undefined>(undefined);
+  /** When this address was last sent a code. A corrected one has still to be. */
+  readonly sentAt = computed(() => (this.#sent.value?.to === this.email.value ? this.#sent.value.at : undefined));
   readonly otpValidated = signal(false);
   readonly otpRequestBusy = signal(false);
   readonly isVerifying = signal(false);
@@ -64,8 +65,9 @@ export class EmailProof {
 
   async #createOTP() {
     if (this.otpRequestBusy.peek() || !this.checkEmail()) return undefined;
-    const outcome = await runAlone(this.otpRequestBusy, () => this.#api.createOTP(this.email.peek()));
-    if (outcome === "done") this.sentAt.value = Date.now();
+    const to = this.email.peek();
+    const outcome = await runAlone(this.otpRequestBusy, () => this.#api.createOTP(to));
+    if (outcome === "done") this.#sent.value = { to, at: Date.now() };
     if (outcome === "unreachable") void showPlatformError("");
     return outcome;
   }

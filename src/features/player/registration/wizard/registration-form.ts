@@ -76,18 +76,20 @@ export class RegistrationForm {
 
   get registrationData(): RegistrationData {
     const [phone, cnp] = [this.phone.accepted.value, this.cnp.accepted.value];
+    // Keyboards put a blank after a suggestion.
+    const words = (field: FormField) => field.accepted.value.trim();
     return {
       username: this.username.accepted.value,
       password: this.password.accepted.value,
       email: this.email.accepted.value,
       phone: phone && this.phonePrefix.value + phone,
       acceptPromos: this.acceptPromos.value,
-      firstName: this.firstName.accepted.value,
-      lastName: this.lastName.accepted.value,
+      firstName: words(this.firstName),
+      lastName: words(this.lastName),
       cnp,
       dateOfBirth: new Cnp(cnp).birthDayString,
-      address: this.address.accepted.value,
-      city: this.city.accepted.value,
+      address: words(this.address),
+      city: words(this.city),
       ...this.card.value,
     };
   }

@@ -3,6 +3,7 @@ import { RemoteConfig } from "#/config";
 import { delay } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
+import { NavigatorService } from "#/navigation";
 import { connectivitySubject } from "#/platform";
 import { StoredLogin, UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
@@ -129,6 +130,13 @@ describe("lists", () => {
     // The ticket that has moved up into the first page is not skipped.
     await holder.getRetailTicketHistory({ offset: 20, count: 20 });
     expect((await sandbox.calls("api/v1/ticket-history")).at(-1)!.query).toMatchObject({ skip: "19" });
+  });
+
+  test("a shop's ticket that is there already counts as saved", async () => {
+    const { holder, told } = await enter();
+    for (const code of ["X6AGENTIE", "X6AGENTIE", "X6NIMENI1"]) await holder.saveRetailTicket(code);
+    expect(told()).toEqual([SportsbookLocale.current.retailTicketSaveErrorMessage]);
+    expect(NavigatorService.instance.open.peek()).toHaveLength(2);
   });
 
   test("a ticket that is read again stays as it was when the service fails", async () => {

@@ -135,7 +135,10 @@ export abstract class TicketLists {
   }
 
   async saveRetailTicket(code: string) {
-    if (!(await succeeds(saved().saveRetailTicket(code)))) {
+    const isKept = async () =>
+      (await saved().getRetailTickets({ offset: 0, count: 100 })).some((ticket) => ticket.normalTicketHash === code);
+    // A ticket that is there already is refused, and after a lost answer it may be there as well.
+    if (!(await succeeds(saved().saveRetailTicket(code))) && !(await isKept().catch(() => false))) {
       return SnackBarBuilder.showSnackBar(SportsbookLocale.current.retailTicketSaveErrorMessage, { type: "error" });
     }
     showRetailTicketSavedDialog();

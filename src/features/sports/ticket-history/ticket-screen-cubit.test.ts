@@ -120,7 +120,7 @@ describe("lists", () => {
     const { holder, told } = await enter();
     await holder.getRetailTicketHistory(firstPage);
     const { ticketId } = holder.retailTickets.value[0]!;
-    await sandbox.rule({ match: "DELETE", times: 1, status: 500 });
+    await sandbox.rule({ match: "DELETE", times: 1, cut: true });
     await holder.deleteRetailTicket(ticketId);
     expect(holder.retailTickets.value).toHaveLength(1);
     await holder.deleteRetailTicket(ticketId);

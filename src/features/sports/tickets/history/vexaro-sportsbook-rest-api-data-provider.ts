@@ -5,6 +5,7 @@ import {
   instanceOf,
   isRefusal,
   type Json,
+  orNone,
   type PaginationData,
   parseJsonToInt,
   parseJsonToMap,
@@ -96,6 +97,8 @@ export class VexaroSportsbookRestApiDataProvider extends BaseRestApiDataProvider
   }
 
   async #change(method: HttpRequestMethod, path: string, body?: object) {
-    await this.handleCall(() => this.#handler.sendRequest(method, path, { body }));
+    const send = () => this.#handler.sendRequest(method, path, { body });
+    // What is gone already counts as deleted: the answer to the first try may have been lost.
+    await this.handleCall(() => (method === "delete" ? orNone(send(), {}) : send()));
   }
 }

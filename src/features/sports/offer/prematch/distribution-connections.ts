@@ -17,8 +17,13 @@ export const channel = "mobile";
 export const treeIn = (language: string) => `tree ${language}`;
 
 /** The service reads a time as in the zone that the query names, wherever the phone is. */
-export const toServiceTime = (date: Date) =>
-  date.toLocaleString("sv-SE", { timeZone: AuthenticationDataProvider.instance.timezone }).replace(" ", "T");
+export function toServiceTime(date: Date) {
+  const [timeZone, two] = [AuthenticationDataProvider.instance.timezone, "2-digit"] as const;
+  const fields = { year: "numeric", month: two, day: two, hour: two, minute: two, second: two } as const;
+  const parts = new Intl.DateTimeFormat("en", { timeZone, hourCycle: "h23", ...fields }).formatToParts(date);
+  const { year, month, day, hour, minute, second } = Object.fromEntries(parts.map(({ type, value }) => [type, value]));
+  return `${year}-${month}-${day}T${hour}:${minute}:${second}`;
+}
 
 export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
   get host() {

@@ -60,15 +60,21 @@ test("a list that failed can be asked for again", async ({ app, page, sandbox })
   await expect(page.locator("[data-shop]")).toHaveCount(26);
 });
 
-test("the deposit's cash tab lists the sister brands' shops too, and opens their map", async ({ app, page }) => {
-  await app.open("/depositAppRoute");
-  await expect(app.screen("loginRoute")).toBeVisible();
+test("only the deposit's cash tab lists the sister brands' shops too, and opens their map", async ({ app, page }) => {
   await app.logIn();
-  await app.screen("depositRoute").getByRole("tab").last().click();
-  const tindralShop = page.locator('[data-shop^="100"]').first();
-  await expect(page.locator('[data-shop^="200"]')).toHaveCount(26);
+  await app.open("/agentii");
+  await page.getByRole("button", { name: "DEPUNE ACUM" }).click();
+  const deposit = app.screen("depositRoute");
+  await deposit.getByRole("tab").last().click();
+  const tindralShop = deposit.locator('[data-shop^="100"]').first();
+  await expect(deposit.locator('[data-shop^="200"]')).toHaveCount(26);
   await tindralShop.click();
   await expect(app.screen("agenciesMapRoute")).toBeVisible();
   await app.back();
   await expect(tindralShop).toBeVisible();
+
+  await app.back();
+  const agencies = app.screen("agenciesRoute");
+  await agencies.getByTestId("agencySearchField").locator("input").fill("oradea");
+  await expect(agencies.locator("[data-shop]")).toHaveText([/^Oradea/]);
 });

@@ -4,7 +4,7 @@ import { instanceOf, latestWins, toSearchable } from "#/core";
 import type { Agency } from "./agency";
 import { AgencyRestApiDataProvider } from "./agency-rest-api-data-provider";
 
-/** The agencies that were last asked for: what the finder, the map and the cash withdrawal choose from. */
+/** The agencies that were last asked for, for the map. */
 export class AgencyListModel {
   static get instance() {
     return instanceOf(this);
@@ -20,17 +20,17 @@ export class AgencyListModel {
     await this.#newest(load, (agencies) => (this.agencies.value = agencies));
     return load;
   }
+}
 
-  /** Matches of the city come first, then those of the county, then those of the address. */
-  filterAgencies(text: string) {
-    const wanted = toSearchable(text);
-    const holds = (name: string) => toSearchable(name).includes(wanted);
-    const tests: ((agency: Agency) => boolean)[] = [
-      ({ city }) => holds(city),
-      ({ state }) => toSearchable(state) === wanted,
-      ({ state }) => holds(state),
-      ({ address }) => holds(address),
-    ];
-    return [...new Set(tests.flatMap((matches) => this.agencies.peek().filter(matches)))];
-  }
+/** Matches of the city come first, then those of the county, then those of the address. */
+export function filterAgencies(agencies: readonly Agency[], text: string) {
+  const wanted = toSearchable(text);
+  const holds = (name: string) => toSearchable(name).includes(wanted);
+  const tests: ((agency: Agency) => boolean)[] = [
+    ({ city }) => holds(city),
+    ({ state }) => toSearchable(state) === wanted,
+    ({ state }) => holds(state),
+    ({ address }) => holds(address),
+  ];
+  return [...new Set(tests.flatMap((matches) => agencies.filter(matches)))];
 }

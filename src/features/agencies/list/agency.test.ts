@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { withSandbox } from "#test";
 import { Brand } from "#/config";
 import { Agency } from "./agency";
-import { AgencyListModel } from "./agency-list-model";
+import { AgencyListModel, filterAgencies } from "./agency-list-model";
 
 const sandbox = withSandbox();
 const serve = (clubList: object[]) => sandbox.rule({ match: "/clubs/extended", body: { clubList } });
@@ -44,7 +44,7 @@ test.each([
   expect(agencies.map(({ shopId }) => shopId)).toEqual(shopIds);
 });
 
-test("a text finds cities, then the county of that name, then other counties, then addresses", async () => {
+test("a text finds cities, then the county of that name, then other counties, then addresses", () => {
   const shops = [
     { address: "Calea Iași" },
     { state: "Noul Iași" },
@@ -52,12 +52,6 @@ test("a text finds cities, then the county of that name, then other counties, th
     { city: "Iaşi", state: "Iași" },
     {},
   ];
-  await serve(shops.map((shop, at) => ({ ...shop, shopId: `200${at}`, active: true })));
-  await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
-  expect(AgencyListModel.instance.filterAgencies("IASI ").map(({ shopId }) => shopId)).toEqual([
-    "2003",
-    "2002",
-    "2001",
-    "2000",
-  ]);
+  const agencies = shops.map((shop, at) => Agency.fromJson({ ...shop, shopId: `200${at}` }));
+  expect(filterAgencies(agencies, "IASI ").map(({ shopId }) => shopId)).toEqual(["2003", "2002", "2001", "2000"]);
 });

@@ -32,10 +32,10 @@ test("a late answer brings no suggestions back, and a failed one keeps them", as
 
 test("a place of which nobody tells where it is leaves the agencies that match the text", async () => {
   const agencies = await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
-  const search = new AgencySearch(() => undefined);
+  const search = new AgencySearch(agencies, () => undefined);
   search.text.value = "oradea";
   await sandbox.rule({ match: "place/details", status: 503 });
-  const found = await search.findNear({ placeId: "oradea", description: "Oradea, România" }, agencies);
+  const found = await search.findNear({ placeId: "oradea", description: "Oradea, România" });
   expect(found.map(({ city }) => city)).toEqual(["Oradea"]);
   search.dispose();
 });

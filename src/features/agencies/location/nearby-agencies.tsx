@@ -1,7 +1,7 @@
 import { getPosition } from "#/platform";
 import { LumoraLocale } from "#/texts";
 import { DialogBuilder, DialogManager, NoPermissionWidget, showCustomDialog } from "#/ui";
-import { AgencyListModel } from "../list/agency-list-model";
+import type { Agency } from "../list/agency";
 import { calculateDistances } from "./calculate-distances";
 
 export function showLocationOffDialog() {
@@ -13,12 +13,12 @@ export function showLocationOffDialog() {
 }
 
 /**
- * The loaded agencies with their distance from the player, nearest first. Without a position: none, once the player
+ * The agencies with their distance from the player, nearest first. Without a position: none, once the player
  * has closed the dialogs that say why. `retry` runs if the permission is granted from there.
  */
-export async function getAgenciesByDistanceFromCurrentLocation(retry: () => unknown) {
+export async function getAgenciesByDistanceFromCurrentLocation(agencies: readonly Agency[], retry: () => unknown) {
   const position = await getPosition("best");
-  if (typeof position === "object") return calculateDistances(AgencyListModel.instance.agencies.peek(), position);
+  if (typeof position === "object") return calculateDistances(agencies, position);
 
   if (position === "serviceNotEnabled") await showLocationOffDialog();
   const texts = LumoraLocale.current;

@@ -12,8 +12,7 @@ const favouriteShopId = () => UserModel.instance.profile.value.favouriteShopId;
 
 /** One visit of the page on which the player picks the agency that pays out. */
 export class AgencyChoice {
-  readonly #search = new AgencySearch(() => this.search());
-  readonly searchText = this.#search.text;
+  readonly #search: AgencySearch;
   readonly isLoading = signal(true);
   readonly selectedAgency = signal<Agency | undefined>(undefined);
   /** Nearest first, with their distances, if the device tells where it is. */
@@ -34,14 +33,20 @@ export class AgencyChoice {
 
   readonly #newestSearch = latestWins();
 
-  constructor(agencies: readonly Agency[]) {
+  constructor(private readonly agencies: readonly Agency[]) {
+    this.#search = new AgencySearch(agencies, () => this.search());
     this.allAgencies.value = agencies;
     this.selectedAgency.value = this.favouriteAgency.peek();
   }
 
+  get searchText() {
+    return this.#search.text;
+  }
+
   /** Without a position, the player has been told why, and the list stays as the platform sent it. */
   async locateNearbyAgencies(): Promise<void> {
-    const nearestFirst = await getAgenciesByDistanceFromCurrentLocation(() => this.locateNearbyAgencies());
+    const retry = () => this.locateNearbyAgencies();
+    const nearestFirst = await getAgenciesByDistanceFromCurrentLocation(this.agencies, retry);
     batch(() => {
       if (nearestFirst.length > 0) this.allAgencies.value = nearestFirst;
       this.isLoading.value = false;
@@ -57,7 +62,7 @@ export class AgencyChoice {
 
   choosePlace(place: AutocompletePrediction) {
     this.isLoading.value = true;
-    return this.#show(this.#search.findNear(place, this.allAgencies.peek()));
+    return this.#show(this.#search.findNear(place));
   }
 
   /** The keyboard's action key takes the first suggestion for the text, if there is one. */

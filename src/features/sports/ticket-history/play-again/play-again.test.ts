@@ -5,6 +5,7 @@ import { Bet, TicketHistoryItem } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
 import { recreateLiveTicket } from "./recreate-live-ticket";
 import { recreatePrematchTicket } from "./recreate-prematch-ticket";
+import { canRecreate } from "./recreate-ticket";
 
 const sandbox = withSandbox();
 const patiently = { timeout: 15_000 };
@@ -66,6 +67,22 @@ test("a ticket waits for the offer, and does not come back without a bet that ca
   await vi.advanceTimersByTimeAsync(10_000);
   await failing;
   expect([onSlip().length, TicketCubit.instance.current.paymentValue]).toEqual([2, 5]);
+});
+
+test("a prepared ticket comes back with its built bet", async () => {
+  const [built, other] = await eventsOnOffer();
+  const markets = [...(await SportsCubit.instance.fetchEvent(built!.id))!.markets.values()].slice(0, 2);
+  const selections = markets.map(({ marketId, outcomes }) => ({
+    marketId,
+    eventMarketOutcomeId: [...outcomes.keys()][0],
+  }));
+  const ticketBets = [
+    { ...betOn(other!), event: { id: other!.id } },
+    { event: { id: built!.id }, selections },
+  ];
+  const ticket = TicketHistoryItem.fromPreparedJson({ stakeAmount: 5, ticketBets }, 1);
+  expect([canRecreate(ticket), await recreatePrematchTicket(ticket)]).toEqual([true, true]);
+  expect(onSlip()).toMatchObject([{ eventId: built!.id, isCustomBet: true }, { eventId: other!.id }]);
 });
 
 test("a live ticket comes back without its finished matches, in place of a bet that was being built", async () => {

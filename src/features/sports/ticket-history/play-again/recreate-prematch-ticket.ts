@@ -16,7 +16,7 @@ const sportOf = (id: number) => Meta.getSportById(SportsCubit.instance.meta.peek
 
 async function findCustomBet(bet: Bet, event: Event): Promise<Found | undefined> {
   const builder = PrematchBetBuilderCubit.instance;
-  const isPriced = await builder.recreateBet(bet, event, sportOf(bet.sportId));
+  const isPriced = await builder.recreateBet(bet, event, sportOf(event.sportId));
   const { customBet } = builder;
   builder.clearOutcomes();
   return isPriced ? { bet, add: (slip) => slip.addCustomBet(customBet) } : undefined;

@@ -11,7 +11,8 @@ import { recreatePrematchTicket } from "./recreate-prematch-ticket";
 const slipOpensAfter = 1000;
 
 export const canRecreate = ({ status, ticketHistoryItemType, bets }: TicketHistoryItem) =>
-  isUndecided(status) && (ticketHistoryItemType === "prematch" || !bets.some((bet) => bet.customBet));
+  isUndecided(status) &&
+  (["prematch", "prepared"].includes(ticketHistoryItemType) || !bets.some((bet) => bet.customBet));
 
 /** Puts a ticket back on its slip and takes the player there. */
 export async function recreateTicket(ticket: TicketHistoryItem) {

@@ -103,6 +103,8 @@ const preparedBet = recordOf({
   ...specialValue,
   eventCompetitors: many(EventCompetitor),
   prematchCustomSelections,
+  // Nothing else marks a built bet here.
+  customBet: (json) => parseJsonToList(json, "selections").length > 0,
 });
 
 /** One selection of a ticket in the history. `banker` is 1 for a banker; the three `id…` texts are those of live bets. */

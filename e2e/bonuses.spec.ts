@@ -106,6 +106,8 @@ test("a gift's pop-up rests after a back press, and once it is turned down the n
   await app.wait(10_000);
   expect(await sandbox.calls("/message/popups")).toHaveLength(asked.length);
   await app.wait(60_000);
+  // A lost answer is no failure.
+  await sandbox.rule({ match: "/message/handle/", cut: true });
   await refusal.click();
   await expect(page.getByText("Bonusul tău a fost refuzat.")).toBeVisible();
   await page.getByTestId("handleBonusPopupsDialogButtonKey").click();
@@ -120,6 +122,8 @@ test("an announcement comes confirmed, runs no script, and its link leads into t
   await app.logIn();
   const contents = `<img src="x" onerror="document.title='taken'"><a href="/promo">Vezi promoțiile</a>`;
   await sandbox.run("pop-up", { contents });
+  // What the app does by itself fails in silence.
+  await sandbox.rule({ match: "/message/handle/", status: 503 });
   await app.open();
   const link = app.dialog.getByRole("link", { name: "Vezi promoțiile" });
   await expect.poll(() => sandbox.calls("/message/popups")).toHaveLength(1);

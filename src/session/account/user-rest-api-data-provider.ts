@@ -111,12 +111,12 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
     return this.handleCall(async () => TermsAndConditionsResponse.fromJson(await ask()), silent);
   }
 
-  /** Carries out an action of a pop-up or of the terms message. */
-  async confirmPopup(actionId: number, policy = reported) {
+  /** Carries out an action of a pop-up or of the terms message. Silent; a failure is thrown. */
+  async confirmPopup(actionId: number) {
     const path = encodedPath`/message/handle/${actionId}`;
     const request = () =>
       ExpiryAwareRequestHandler.instance.send("post", path, { body: { actionid: actionId }, isRepeatable: true });
-    await this.handleCall(request, policy);
+    await this.handleCall(request);
   }
 
   /** Has a code sent to the profile's phone. */

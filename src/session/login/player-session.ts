@@ -198,7 +198,7 @@ export abstract class PlayerSession extends BaseModel {
         await this.confirmPassword(password, { callExceptionHandler: false });
       }
       const { actionId } = this.#terms;
-      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId, { callExceptionHandler: false });
+      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);
     } catch (failure) {
       const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
       if (errorMessage === "InvalidCredentials") {

@@ -1,10 +1,10 @@
 import { Brand } from "#/config";
-import { delay, instanceOf, oneInFlight, succeeds } from "#/core";
+import { delay, instanceOf, isRefusal, oneInFlight } from "#/core";
 import { NotificationRestApiDataProvider } from "#/features/player/inbox";
 import { VipModel } from "#/features/player/vip";
 import { BalanceModel } from "#/features/wallet";
 import { isForeground } from "#/platform";
-import { type ActionResponse, currentPlayer, NotificationItem, UserModel } from "#/session";
+import { type ActionResponse, currentPlayer, NotificationItem, showPlatformFailure, UserModel } from "#/session";
 import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
 
 const pollingPeriod = 60_000;
@@ -18,6 +18,17 @@ async function getBonusPopUps() {
   const areAllDynamic = plain.length === 0 && (await api().getPopupUnreadCount()) > 0;
   const messages = areAllDynamic ? await api().getPopUpMessages(false) : plain;
   return messages.filter(({ messageSubtype }) => NotificationItem.messageSubtypeIsBonusRelated(messageSubtype));
+}
+
+/** Answers with the failure, if any. After a lost answer, a message that no longer waits has been heard. */
+async function carryOut({ id }: NotificationItem, action: ActionResponse) {
+  try {
+    await api().confirmPopup(action.id);
+  } catch (failure) {
+    const waiting = isRefusal(failure) ? undefined : await getBonusPopUps().catch(() => undefined);
+    if (!waiting || waiting.some((message) => message.id === id)) return failure;
+  }
+  return undefined;
 }
 
 /** Shows the platform's pop-ups, one at a time, from login to logout. */
@@ -63,12 +74,12 @@ export class BonusPopupModel {
   /** Answers whether the player has chosen among several actions. What is left unanswered comes back with a later poll. */
   async #show(message: NotificationItem, isSamePlayer: () => boolean) {
     const { messageSubtype, actions } = message;
-    const answer = async (action?: ActionResponse) => {
+    const answer = async (action?: ActionResponse, tell?: (failure: unknown) => unknown) => {
       if (!action || !isSamePlayer()) return false;
-      // A refusal has shown its dialog.
-      const isTaken = await succeeds(api().confirmPopup(action.id));
+      const failure = await carryOut(message, action);
       BalanceModel.instance.moneyMoved("reward");
-      return isTaken;
+      if (failure !== undefined && isSamePlayer()) void tell?.(failure);
+      return failure === undefined;
     };
 
     if (messageSubtype === "display") {
@@ -80,7 +91,7 @@ export class BonusPopupModel {
       if (await VipModel.instance.displayPopUp()) await answer(actions[0]);
       return false;
     }
-    const isAnswered = await answer(await showBonusMessage(message));
+    const isAnswered = await answer(await showBonusMessage(message), showPlatformFailure);
     return isAnswered && actions.length > 1;
   }
 }

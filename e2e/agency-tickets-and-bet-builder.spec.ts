@@ -92,7 +92,9 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   await expect(slip.sheet.getByTestId("slipBet")).toContainText(["Bet Builder"]);
   expect(await slip.shownOdds()).toEqual([odd]);
   await expect(slip.stakeField).toHaveValue("25,00");
-  await slip.place();
+  await slip.place({ kind: "re-offer" });
+  await expect(slip.result.getByRole("listitem")).toContainText("Bet Builder");
+  await slip.button("Acceptă").click();
   await expect(slip.result).toContainText("Pariu plasat");
   const [ticket] = await slip.tickets();
   expect(ticket!.bets.map((bet) => [bet.odd, bet.picks.length])).toEqual([[odd, 3]]);

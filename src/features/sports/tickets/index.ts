@@ -33,7 +33,7 @@ export {
   ReOfferTicketRequestParams,
 } from "./placement/requests";
 export { SportsTicketSocketDataProvider } from "./placement/sports-ticket-socket";
-export { type TicketPlacementBet, TicketPlacementResult } from "./placement/ticket-placement-result";
+export { outcomeLabel, type TicketPlacementBet, TicketPlacementResult } from "./placement/ticket-placement-result";
 export {
   type CodeTemplateTicketAccepted,
   type CodeTemplateTicketRejectedResult,

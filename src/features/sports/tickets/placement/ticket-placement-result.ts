@@ -61,7 +61,8 @@ const initial: TicketPlacementResult = {
 };
 
 const isSystem = ({ type }: { type: string }) => type.toLowerCase() === "system";
-const outcomeLabel = (name: string) =>
+/** The platform has a name of its own for a built bet. */
+export const outcomeLabel = (name: string) =>
   name.toLowerCase().includes("custom bet") ? SportsbookLocale.current.betBuilder : name;
 
 function fromPreMatch(ticket: CheckTicketResponse | CodeTemplateTicketAccepted): TicketPlacementResult {

@@ -7,6 +7,7 @@ import {
   instanceOf,
   isJson,
   type RequestOptions,
+  toLocalIsoString,
 } from "#/core";
 import { WorkerSockets } from "../feeds/worker-sockets";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
@@ -16,8 +17,14 @@ import { WsEvent } from "./records/ws-event";
 export const channel = "mobile";
 export const treeIn = (language: string) => `tree ${language}`;
 
+/** The phone's own time is that of the service if it is as far from UTC in winter and in summer. */
+const keepsServiceTime = () =>
+  [0, 6].map((month) => new Date(new Date().getFullYear(), month).getTimezoneOffset()).join() === "-120,-180";
+
 /** The service reads a time as in the zone that the query names, wherever the phone is. */
 export function toServiceTime(date: Date) {
+  // The first use of `Intl` would hold up a start, so only phones abroad need it.
+  if (keepsServiceTime()) return toLocalIsoString(date).slice(0, 19);
   const [timeZone, two] = [AuthenticationDataProvider.instance.timezone, "2-digit"] as const;
   const fields = { year: "numeric", month: two, day: two, hour: two, minute: two, second: two } as const;
   const parts = new Intl.DateTimeFormat("en", { timeZone, hourCycle: "h23", ...fields }).formatToParts(date);

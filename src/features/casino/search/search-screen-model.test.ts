@@ -49,11 +49,13 @@ test("a late answer to an older search changes nothing", async () => {
   expect(model.listing.totalHits.value).toBe(15);
 });
 
-test("a single letter is searched again once its last filter is gone", async () => {
+test("a single letter is searched again once its last filter is gone, but not for being submitted", async () => {
   const model = await searching("b");
   const hits = model.listing.totalHits.value;
   await model.onOptionsChanged();
-  expect(model.listing.totalHits.value).toBe(hits);
+  await model.submit();
+  expect([model.listing.totalHits.value, model.isFocused.value]).toEqual([hits, false]);
+  expect(await searches()).toHaveLength(2);
 });
 
 test("a recent search leaves the results, and the paging still ends", async () => {

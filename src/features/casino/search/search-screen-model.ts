@@ -120,7 +120,8 @@ export class SearchScreenModel {
     if (!keyword) return;
     this.text.value = text;
     void this.#history.addKeywordSearchHistory(keyword);
-    await this.#search(keyword);
+    // A single letter was searched as it was typed.
+    if (keyword.length > 1 || this.#isNarrowed) await this.#ask(keyword);
     if (this.text.peek() === text) this.setFocused(false);
   }
 

@@ -54,3 +54,21 @@ test("a bad file changes nothing, and a good one is not left without a question"
   await expect(app.screen("documentUploadRoute")).toHaveCount(0);
   await expect(app.screen("myDocumentsRoute")).toBeVisible();
 });
+
+test("a return to the list while it loads leaves no player waiting for ever", async ({ app, page, sandbox }) => {
+  await expect(app.screen("myDocumentsRoute").getByRole("listitem").first()).toBeVisible();
+  await sandbox.rule({ match: "playerDocuments", status: 503, times: 99 });
+  await app.open("/myDocumentsAppRoute");
+  const again = page.getByTestId("kydDocumentTryAgainButton");
+  await expect(again).toBeVisible();
+  await app.wait(40_000);
+  await sandbox.run("clear-rules");
+  await sandbox.rule({ match: "playerDocuments", silent: true, times: 99 });
+  await again.click();
+  await expect(again).toHaveCount(0);
+  await app.toBack();
+  await app.wait(20_000);
+  await app.toFront();
+  await app.wait(60_000);
+  await expect(again).toBeVisible();
+});

@@ -22,7 +22,8 @@ export default function MyDocumentsScreen() {
 function Documents() {
   const [texts, model] = [LumoraLocale.current, KycModel.instance];
   const [{ status }, reload, renew] = useLoad(() => model.getKycDocuments({ ignoreErrors: false }));
-  useReturn(renew);
+  // A renewal fails in silence: it must not overtake a load that the player waits for.
+  useReturn(() => status !== "loading" && renew());
   if (status === "loading") return <CenteredSpinner />;
   if (status === "failed") {
     return (

@@ -231,11 +231,13 @@ test("an excluded player asks to come back with a mailed code and an identity ca
   const form = app.screen("reopenAccountAppRoute");
   const submit = page.getByTestId("reopenAccountSubmitFormButton");
 
-  for (const address of ["mistyped@players.example", "excluded@players.example"]) {
-    await form.getByLabel("E-mail", { exact: true }).fill(address);
+  const email = form.getByLabel("E-mail", { exact: true });
+  for (const address of ["excluded@players.example", "mistyped@players.example"]) {
+    await email.fill(address);
     await page.getByTestId("generateOTPTextButtonKey").click();
     await page.getByTestId("OTPCodeInputFieldDialog").click();
   }
+  await email.fill("excluded@players.example");
   await expect(page.getByTestId("resendOTPButtonKey")).toBeDisabled();
   async function enter(code: string) {
     await form.getByLabel("Cod de validare").fill(code);
@@ -243,7 +245,7 @@ test("an excluded player asks to come back with a mailed code and an identity ca
   }
   await enter("1");
   await expect(form).toContainText("Codul introdus este greșit sau a expirat");
-  await enter(String((await sandbox.outbox("mail")).at(-1)!.code));
+  await enter(String((await sandbox.outbox("mail"))[0]!.code));
   await expect(form.getByRole("status")).toHaveText("Validat");
 
   async function attach(name: string) {

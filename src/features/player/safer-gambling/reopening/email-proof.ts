@@ -21,9 +21,10 @@ export class EmailProof {
   readonly emailError = signal("");
   readonly otp = signal("");
   readonly otpError = signal("");
-  readonly #sent = signal<{ to: string; at: number } | undefined>(undefined);
-  /** When this address was last sent a code. A corrected one has still to be. */
-  readonly sentAt = computed(() => (this.#sent.value?.to === this.email.value ? this.#sent.value.at : undefined));
+  /** When each address was last sent a code. */
+  readonly #sent = signal<ReadonlyMap<string, number>>(new Map());
+  /** Undefined for a corrected address, which has still to be sent one. */
+  readonly sentAt = computed(() => this.#sent.value.get(this.email.value));
   readonly otpValidated = signal(false);
   readonly otpRequestBusy = signal(false);
   readonly isVerifying = signal(false);
@@ -67,7 +68,7 @@ export class EmailProof {
     if (this.otpRequestBusy.peek() || !this.checkEmail()) return undefined;
     const to = this.email.peek();
     const outcome = await runAlone(this.otpRequestBusy, () => this.#api.createOTP(to));
-    if (outcome === "done") this.#sent.value = { to, at: Date.now() };
+    if (outcome === "done") this.#sent.value = new Map(this.#sent.peek()).set(to, Date.now());
     if (outcome === "unreachable") void showPlatformError("");
     return outcome;
   }

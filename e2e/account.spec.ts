@@ -67,7 +67,10 @@ test("the hub's tasks lead to the documents and to a phone that is corrected on 
   await expect(app.dialog).toContainText("+40744555666");
   await expect.poll(() => sandbox.outbox("sms")).toHaveLength(1);
   await button(app, "TRIMITE COD").click();
-  await app.dialog.getByRole("button", { name: "Retrimite cod" }).dblclick();
+  const again = app.dialog.getByRole("button", { name: "Retrimite cod" });
+  await expect(again).toBeVisible();
+  await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/contact-info", delay: 60_000 });
+  await again.dblclick();
   await expect.poll(() => sandbox.outbox("sms")).toHaveLength(3);
   await app.dialog.getByRole("textbox").fill("1234");
   await expect(button(app, "Setări")).toBeVisible();

@@ -17,8 +17,13 @@ export const lengthLimit = (limit: number): InputFormatter => ({
   formatEditUpdate: (old, typed) => (typed.length > limit && old.length === limit ? old : typed.slice(0, limit)),
 });
 
-/** Romanians write 0 or +40 before the nine digits. Within the limit, that would cost the last digits. */
-const withoutHomePrefix: InputFormatter = { formatEditUpdate: (_old, typed) => typed.replace(/^(?:(?:00)?40|0)/, "") };
+/**
+ * Romanians write 0 or +40 before the nine digits. Within the limit, that would cost the last digits. Without the 7 that
+ * follows, it is what is left of a number whose first digit is being corrected.
+ */
+const withoutHomePrefix: InputFormatter = {
+  formatEditUpdate: (_old, typed) => typed.replace(/^(?:(?:00)?40|0)(?=7)/, ""),
+};
 
 export const phoneFormatters = (dialCode: string) =>
   dialCode === "+40" ? [digitsOnly, withoutHomePrefix, lengthLimit(9)] : [digitsOnly, lengthLimit(15)];

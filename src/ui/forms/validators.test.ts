@@ -66,9 +66,14 @@ test("a full field refuses a key in its middle, and a paste is cut to fit", () =
   expect(lengthLimit(4).formatEditUpdate("", digitsOnly.formatEditUpdate("", "07 12-34"))).toBe("0712");
 });
 
-test.each(["0722333444", "+40 722 333 444", "0040722333444"])("a home number may be entered as %s", (entered) => {
+test.each([
+  ["0722333444", "722333444"],
+  ["+40 722 333 444", "722333444"],
+  ["0040722333444", "722333444"],
+  ["40333444", "40333444"],
+])("of a home number, %s leaves %s", (entered, left) => {
   const format = (text: string, { formatEditUpdate }: InputFormatter) => formatEditUpdate("", text);
-  expect(phoneFormatters("+40").reduce(format, entered)).toBe("722333444");
+  expect(phoneFormatters("+40").reduce(format, entered)).toBe(left);
 });
 
 test("dial codes start with Romania, and only the Antilles lack a flag", () => {

@@ -1,5 +1,6 @@
 import { filter, firstValueFrom } from "rxjs";
 import { describe, expect, test, vi } from "vitest";
+import { resetInstances } from "#/core";
 import { LiveCubit } from "#/features/sports/offer";
 import { BalanceCubit, ruleErrorMessage } from "#/features/sports/tickets";
 import { withSandbox } from "#test";
@@ -85,9 +86,13 @@ describe("the feed moves", () => {
     slip().switchTicketMode("system");
     slip().setCustomBetValue(12);
     await sandbox.run("finish", { event });
+    await pass(0);
+    resetInstances();
+    slip().setCustomBetValue(13);
+    expect([slip().numberOfBets, rules()]).toEqual([3, []]);
     await openSportsbook();
     await pass(500);
-    expect(slip().current).toMatchObject({ payIn: 12, actualTicketMode: "system", coldStart: false });
+    expect(slip().current).toMatchObject({ payIn: 13, actualTicketMode: "system", coldStart: false });
     expect([[...slip().current.lockedBets], rules()]).toEqual([[outcomes[0]!.idMbo], ["unavailableBets"]]);
     await slip().placeBet();
     expect(await verdictOf(slip())).toBe("Biletul nu este valabil.");

@@ -90,9 +90,11 @@ export abstract class PricedLiveSlip extends StoredSlip<LiveTicketState> {
     return isBanker(bet) && this.actualTicketMode === "system";
   }
 
+  /** Before the offer has come, nobody knows that a bet is gone. */
   isBetAvailable({ isCustomBet, matchId, idMatchBetOutcome }: LiveTicketBet) {
-    const isLocked = this.state.value.lockedBets.has(idMatchBetOutcome);
-    return isCustomBet || (!isLocked && LiveCubit.instance.checkMatchOutcomeAvailable(matchId, idMatchBetOutcome));
+    const [offer, isLocked] = [LiveCubit.instance, this.state.value.lockedBets.has(idMatchBetOutcome)];
+    const isOffered = () => offer.isLoading.value || offer.checkMatchOutcomeAvailable(matchId, idMatchBetOutcome);
+    return isCustomBet || (!isLocked && isOffered());
   }
 
   checkBalance() {

@@ -2,7 +2,6 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useSubscription } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
-import { LiveCubit } from "#/features/sports/offer";
 import { LiveBetBuilderRowData, type LiveTicketBet } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
@@ -35,8 +34,7 @@ function LiveBetCard({ bet }: { bet: LiveTicketBet }) {
       odd={bet.mboOddValue}
       oddValueChange={slip.oddChanges.get(bet.idMatchBetOutcome)}
       betOddValueChange={slip.betOddChanges.get(bet.idMatchBetOutcome)}
-      // Before the offer has come, nobody knows that a bet is gone.
-      isAvailable={LiveCubit.instance.isLoading.value || slip.isBetAvailable(bet)}
+      isAvailable={slip.isBetAvailable(bet)}
       onRemove={() => slip.deleteBet(bet)}
     />
   );

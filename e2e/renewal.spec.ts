@@ -2,6 +2,8 @@ import { expect, test } from "./drivers/journey";
 import { logInAndBeRemembered } from "./drivers/login";
 
 test("with an expired token a freebie is claimed, and a game starts", async ({ app, page, sandbox }) => {
+  // The renewal looks for pop-ups, and may already find the one about this bonus.
+  await sandbox.rule({ match: "message/unread-count", status: 503, times: 99 });
   await logInAndBeRemembered(app, "newcomer");
   const offer = page.getByRole("dialog", { name: "Alege un bonus" });
   await offer.getByRole("button", { name: "100 de rotiri gratuite" }).click();

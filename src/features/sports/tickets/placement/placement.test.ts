@@ -170,7 +170,7 @@ describe("a prematch ticket", () => {
     const [retail] = await saved.getRetailTickets(page);
     expect(retail).toMatchObject({ normalTicketHash, status: "open", ticketHistoryItemType: "retail" });
     await saved.deleteRetailTicket(retail!.ticketId);
-    await expect(saved.deleteRetailTicket(retail!.ticketId)).rejects.toThrow("404");
+    expect(await saved.getRetailTickets(page)).toEqual([]);
     expect(await sandbox.balance()).toBe(1000);
   });
 });

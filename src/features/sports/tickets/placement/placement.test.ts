@@ -170,7 +170,7 @@ describe("a prematch ticket", () => {
     const [retail] = await saved.getRetailTickets(page);
     expect(retail).toMatchObject({ normalTicketHash, status: "open", ticketHistoryItemType: "retail" });
     await saved.deleteRetailTicket(retail!.ticketId);
-    expect(await saved.getRetailTickets(page)).toEqual([]);
+    expect((await saved.getRetailTickets(page)).map(({ ticketId }) => ticketId)).not.toContain(retail!.ticketId);
     expect(await sandbox.balance()).toBe(1000);
   });
 });

@@ -29,8 +29,10 @@ export {
   formatEdit,
   type InputFormatter,
   lengthLimit,
+  nameFormatters,
   noBlanks,
   phoneFormatters,
+  romanianLetters,
 } from "./forms/input-formatters";
 export { PasswordStrength } from "./forms/password-strength";
 export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";
@@ -39,7 +41,6 @@ export {
   emailOfflineValidator,
   firstAndLastNameValidator,
   isEmailAddress,
-  nameCharacter,
   nonEmptyValidator,
   passwordIsUsernameCheck,
   passwordValidator,

@@ -1,3 +1,5 @@
+import { nameCharacter } from "./validators";
+
 export interface InputFormatter {
   /** Answers the text to show after an edit; answering `old` refuses the edit. */
   formatEditUpdate: (old: string, typed: string) => string;
@@ -12,6 +14,14 @@ export const digitsOnly = allowCharacters(/\d/);
 
 /** For e-mail addresses: keyboards put a blank after a suggestion. */
 export const noBlanks = allowCharacters(/\S/);
+
+/** Some keyboards and address books write ș and ț with a cedilla, or the mark as a character of its own. */
+export const romanianLetters = (text: string) => text.normalize("NFD").replaceAll("\u0327", "\u0326").normalize();
+
+export const nameFormatters: readonly InputFormatter[] = [
+  { formatEditUpdate: (_old, typed) => romanianLetters(typed) },
+  allowCharacters(nameCharacter),
+];
 
 export const lengthLimit = (limit: number): InputFormatter => ({
   formatEditUpdate: (old, typed) => (typed.length > limit && old.length === limit ? old : typed.slice(0, limit)),

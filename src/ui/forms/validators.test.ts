@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { estimateStrength, filledBars } from "./estimate-strength";
-import { digitsOnly, type InputFormatter, lengthLimit, phoneFormatters } from "./input-formatters";
+import { digitsOnly, type InputFormatter, lengthLimit, nameFormatters, phoneFormatters } from "./input-formatters";
 import { phonePrefixes } from "./phone-prefixes";
 import * as validators from "./validators";
 
@@ -66,15 +66,21 @@ test("a full field refuses a key in its middle, and a paste is cut to fit", () =
   expect(lengthLimit(4).formatEditUpdate("", digitsOnly.formatEditUpdate("", "07 12-34"))).toBe("0712");
 });
 
+const format = (formatters: readonly InputFormatter[], entered: string) =>
+  formatters.reduce((text, { formatEditUpdate }) => formatEditUpdate("", text), entered);
+
+test.each([
+  ["Şerban-Muşat ţŢ", "Șerban-Mușat țȚ"],
+  ["Ștefan Győző Ană".normalize("NFD"), "Ștefan Győző Ană"],
+  ["Ana2", "Ana"],
+])("the name %s is taken as %s", (entered, taken) => expect(format(nameFormatters, entered)).toBe(taken));
+
 test.each([
   ["0722333444", "722333444"],
   ["+40 722 333 444", "722333444"],
   ["0040722333444", "722333444"],
   ["40333444", "40333444"],
-])("of a home number, %s leaves %s", (entered, left) => {
-  const format = (text: string, { formatEditUpdate }: InputFormatter) => formatEditUpdate("", text);
-  expect(phoneFormatters("+40").reduce(format, entered)).toBe(left);
-});
+])("of a home number, %s leaves %s", (entered, left) => expect(format(phoneFormatters("+40"), entered)).toBe(left));
 
 test("dial codes start with Romania, and only the Antilles lack a flag", () => {
   expect(phonePrefixes).toHaveLength(246);

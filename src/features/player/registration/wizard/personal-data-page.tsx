@@ -1,11 +1,9 @@
 import { LumoraLocale } from "#/texts";
-import { allowCharacters, digitsOnly, lengthLimit, nameCharacter, OutlinedButton, SvgIcon } from "#/ui";
+import { digitsOnly, lengthLimit, nameFormatters, OutlinedButton, SvgIcon } from "#/ui";
 import { showImagePickerDialog } from "../identity-card/identity-card-sheet";
 import type { FormField, RegistrationForm } from "./registration-form";
 import { WizardField } from "./wizard-field";
 import css from "./wizard.module.css";
-
-const nameFilter = [allowCharacters(nameCharacter)];
 
 /** What the button of an emptied field brings back. */
 const lastGoodText = ({ text, accepted }: FormField) => (text.value.trim() ? text.value : accepted.value);
@@ -33,7 +31,7 @@ export function PersonalDataPage({ form }: { form: RegistrationForm }) {
         field={form.lastName}
         next={form.firstName}
         labelText={texts.registerScreenLastNameInputFieldLabelText}
-        inputFormatters={nameFilter}
+        inputFormatters={nameFormatters}
         autofillHints="family-name"
         clearToEmpty
         testId="registerScreenLastNameInputField"
@@ -43,7 +41,7 @@ export function PersonalDataPage({ form }: { form: RegistrationForm }) {
         field={form.firstName}
         next={form.card.value ? form.address : form.cnp}
         labelText={texts.registerScreenFirstNameInputFieldLabelText}
-        inputFormatters={nameFilter}
+        inputFormatters={nameFormatters}
         autofillHints="given-name"
         clearToEmpty
         testId="registerScreenFirstNameInputField"

@@ -9,6 +9,7 @@ import {
   nonEmptyValidator,
   passwordIsUsernameCheck,
   phoneValidator,
+  romanianLetters,
   SnackBars,
   type Validator,
 } from "#/ui";
@@ -126,8 +127,8 @@ export class RegistrationForm {
     const read = await KycRestApiDataProvider.instance.getOcrExtractedData(file);
     if (!read) return undefined;
     if (!read.personalNumber || !read.expireDate) return false;
-    this.lastName.write(read.lastName);
-    this.firstName.write(read.firstName);
+    this.lastName.write(romanianLetters(read.lastName));
+    this.firstName.write(romanianLetters(read.firstName));
     this.cnp.write(read.personalNumber);
     this.address.write(read.addressLine2);
     this.city.write(read.addressLine1);

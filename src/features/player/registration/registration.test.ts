@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { NavigatorService } from "#/navigation";
 import { UserModel } from "#/session";
+import { phoneValidator } from "#/ui";
 import { withSandbox } from "#test";
 import { activateUser } from "./activation/activate-user";
 import { Registration } from "./register";
@@ -47,6 +48,18 @@ test("a personal code is checked again by itself when the registry gave no answe
   cnp.text.subscribe(async (text) => cnp.report(await cnp.validator(text), text));
   cnp.text.value = ioana.cnp;
   await expect.poll(() => cnp.isSatisfied.value).toBe(true);
+});
+
+test("a phone number is judged anew under another dial code", () => {
+  const form = new RegistrationForm();
+  const { phone } = form;
+  phone.text.subscribe((text) => phone.report(phoneValidator(text, form.phonePrefix.peek()), text));
+  phone.text.value = "69123456";
+  const verdicts = ["+40", "+373", "+40"].map((dialCode) => {
+    form.choosePhonePrefix(dialCode);
+    return phone.isSatisfied.peek();
+  });
+  expect(verdicts).toEqual([false, true, false]);
 });
 
 test.each([

@@ -57,7 +57,7 @@ export function AccountDetailsPage({ form }: { form: RegistrationForm }) {
         field={form.phone}
         next={form.password}
         leading={
-          <PhoneNumberDropdownWidget onChanged={({ dialCode }) => dialCode && (form.phonePrefix.value = dialCode)} />
+          <PhoneNumberDropdownWidget onChanged={({ dialCode }) => dialCode && form.choosePhonePrefix(dialCode)} />
         }
         labelText={texts.registerScreenPhoneInputFieldLabelText}
         hintText={isRomanianPhone ? "7xxxxxxxx" : undefined}

@@ -107,6 +107,12 @@ export class RegistrationForm {
     return this.progressPercentage(page) === 1;
   }
 
+  /** What is no number in one country may be one in another. */
+  choosePhonePrefix(dialCode: string) {
+    this.phonePrefix.value = dialCode;
+    this.phone.write(this.phone.text.peek());
+  }
+
   /** After a new user name, which the password must not equal. */
   checkPasswordAgain() {
     const password = this.password.text.peek();

@@ -178,7 +178,7 @@ test("a typed code is checked, and its ticket played again", async ({ app, sandb
   await expect(app.page.getByText(unknownTicket)).toBeVisible();
 
   await expect(history.button("TRIMITE")).toHaveAttribute("aria-busy", "false");
-  await field.fill("x6agentie");
+  await field.fill(" x6agentie ");
   await sandbox.rule({ match: "check-code", times: 1, status: 503 });
   await history.button("TRIMITE").click();
   await expect(app.page.getByText("Verifică conexiunea la internet.")).toBeVisible();

@@ -3,7 +3,7 @@ import { runAlone } from "#/core";
 import { CustomInputField, SimpleButton } from "#/features/sports/kit";
 import { ticketCodeValidator } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
-import { lengthLimit } from "#/ui";
+import { lengthLimit, noBlanks } from "#/ui";
 import { checkTicketCode } from "./check-ticket-code";
 import { ScannerPage } from "./scanner-page";
 import css from "./scanner.module.css";
@@ -24,7 +24,7 @@ export function TicketCodeInputScreen() {
           controller={code}
           labelText={texts.ticketCodeInputScreenTextFieldLabelText}
           isCapitalized
-          inputFormatters={[lengthLimit(9)]}
+          inputFormatters={[noBlanks, lengthLimit(9)]}
           validator={(text) => (text && !isValid ? texts.ticketCodeInputScreenTextFieldErrorText : undefined)}
           showErrorLine
           onSubmitted={send}

@@ -41,6 +41,23 @@ test("the main pages work with no more than Safari 16.4 knows", async ({ app, pa
   await page.unrouteAll({ behavior: "ignoreErrors" });
 });
 
+test("an iPhone turns no user name or game into another word", async ({ app, page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(HTMLElement.prototype, "autocorrect", {
+      set(this: HTMLElement, isOn: unknown) {
+        this.setAttribute("autocorrect", isOn ? "on" : "off");
+      },
+    }),
+  );
+  for (const address of ["/loginAppRoute", "/searchAppRoute"]) {
+    await app.open(address);
+    await expect(page.getByRole("textbox").or(page.getByRole("searchbox")).first()).toHaveAttribute(
+      "autocorrect",
+      "off",
+    );
+  }
+});
+
 test("the slip's bar follows a finger's scrolling to its end, which no event tells", async ({ app, page }) => {
   await playOlderBrowser(page);
   await app.open("/pariuri-sportive");

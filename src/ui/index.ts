@@ -36,6 +36,7 @@ export {
 } from "./forms/input-formatters";
 export { PasswordStrength } from "./forms/password-strength";
 export { PhoneNumberDropdownWidget } from "./forms/phone-number-dropdown-widget";
+export { uncorrected } from "./forms/uncorrected";
 export {
   amountValidator,
   emailOfflineValidator,

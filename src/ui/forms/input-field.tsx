@@ -8,6 +8,7 @@ import { SvgIcon } from "../pictures/svg-icon";
 import { FieldValidation, type ValidationOptions } from "./field-validation";
 import css from "./input-field.module.css";
 import { formatEdit, type InputFormatter } from "./input-formatters";
+import { uncorrected } from "./uncorrected";
 
 export interface InputFieldProps extends ValidationOptions {
   /** The field's text. Writing to it counts as a change. */
@@ -104,7 +105,7 @@ export function InputField(props: InputFieldProps) {
         enterKeyHint={props.textInputAction ?? "next"}
         autocomplete={props.autofillHints}
         autocapitalize="none"
-        spellcheck={isCorrected}
+        {...(!isCorrected && uncorrected)}
         aria-label={hasLabel ? undefined : props.labelText || props.hintText}
         aria-invalid={validation.message.value !== ""}
         data-testid="inputFieldTextField"

@@ -2,7 +2,7 @@ import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { UtilsLocale } from "#/texts";
-import { classes, formatEdit, IconButton, type InputFormatter, SvgIcon } from "#/ui";
+import { classes, formatEdit, IconButton, type InputFormatter, SvgIcon, uncorrected } from "#/ui";
 import css from "./custom-input-field.module.css";
 import { TypingPause } from "./typing-pause";
 
@@ -105,7 +105,7 @@ export function CustomInputField({ controller, enabled = true, showBorder = true
           enterKeyHint={props.keyboardType === "search" ? "search" : "done"}
           autocomplete="off"
           autocapitalize={props.isCapitalized ? "characters" : "none"}
-          spellcheck={false}
+          {...uncorrected}
           aria-label={props.labelText ? undefined : props.hintText}
           aria-invalid={hasError}
           data-testid={props.testId}

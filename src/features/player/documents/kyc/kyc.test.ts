@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
+import { appLifecycleSubject } from "#/platform";
 import { logIn, withSandbox } from "#test";
+import startDocuments from "../start-documents";
 import { getDeclineReason } from "./document-texts";
 import { KycDocument } from "./kyc-document";
 import { KycModel } from "./kyc-model";
@@ -80,4 +82,15 @@ test("a player's eligibility outlasts a failure; the next gets neither that nor 
   await late;
   expect(model.documents.value.map(({ internalStatus }) => internalStatus)).toEqual(["required", "required"]);
   expect(model.kycEligibility.value).toBeUndefined();
+});
+
+test("a player who was verified while he was away may withdraw on his return", async () => {
+  const model = KycModel.instance;
+  startDocuments();
+  await logIn("novice");
+  await expect.poll(() => model.isKnownUnverified).toBe(true);
+  appLifecycleSubject.next("paused");
+  await sandbox.run("document", { player: "novice", status: "VALID" });
+  appLifecycleSubject.next("resumed");
+  await expect.poll(() => model.kycEligibility.value?.kycStatusPassed).toBe(true);
 });

@@ -58,6 +58,19 @@ test.each([
   expect(screen.amount.text.value).toBe(text);
 });
 
+test("a limit that is free again since the screen was opened refuses no deposit", async () => {
+  await sandbox.run("limit", { player: "demo", period: "Day", lei: 100 });
+  await sandbox.run("payment", { player: "demo", lei: 100 });
+  await sandbox.run("advance", { ms: 86_300_000 });
+  const { screen, submission, dialogs } = await amountPage("demo", 50);
+  await submission.submit();
+  expect([dialogs.length, await deposits()]).toEqual([1, []]);
+  await sandbox.run("advance", { ms: 100_000 });
+  screen.amount.text.value = "50";
+  await submission.submit();
+  expect([dialogs.length, screen.page.value]).toEqual([1, "webview"]);
+});
+
 test.each([
   [100, "webview", []],
   [100.01, "amount", ["Depunerea a fost refuzată!"]],

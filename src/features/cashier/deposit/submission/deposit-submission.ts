@@ -1,5 +1,6 @@
-import { BaseModel, isRefusal } from "#/core";
+import { BaseModel, isRefusal, succeeds } from "#/core";
 import { KycModel } from "#/features/player/documents";
+import { LimitsModel } from "#/features/player/safer-gambling";
 import { BonusRestApiDataProvider, DepositBonusModel, showOngoingBonusDialog } from "#/features/rewards/bonuses";
 import { PaymentRestApiDataProvider } from "#/features/wallet";
 import { showPlatformError, showPlatformFailure, UserModel } from "#/session";
@@ -57,7 +58,11 @@ export class DepositSubmission extends BaseModel {
   }
 
   async #checkOwnLimits(amount: number) {
-    const refusal = checkDepositAmountWithinUserLimits(amount, this.provider.minAmount);
+    const check = () => checkDepositAmountWithinUserLimits(amount, this.provider.minAmount);
+    // The limits are those of the screen's opening, and a new day may have begun since.
+    if (check()) await succeeds(LimitsModel.instance.getLimits({ isSilent: true }));
+    if (this.#hasPlayerLeft) return false;
+    const refusal = check();
     if (!refusal) return true;
     this.screen.amount.text.value = voucherPresets[this.provider.id] ? "" : refusal.amountLeft;
     await showLimitReachedDialog(refusal.message);

@@ -98,6 +98,11 @@ test("a built bet waits for the player's return, replaces the event's bet, and i
   await expect(slip.result).toContainText("Pariu plasat");
   const [ticket] = await slip.tickets();
   expect(ticket!.bets.map((bet) => [bet.odd, bet.picks.length])).toEqual([[odd, 3]]);
+
+  await app.open("/transactionHistoryInfoAppRoute?tab=2");
+  await page.getByTestId("gameHistoryTypeDropdown").selectOption({ label: "Sport" });
+  await page.getByRole("button", { name: new RegExp(`^${ticket!.code}`) }).click();
+  await expect(page.getByTestId("sportTicketBet")).toContainText("Bet Builder");
 });
 
 test("a live built bet needs two selections, shares the slip with nothing, and is paid online", async ({

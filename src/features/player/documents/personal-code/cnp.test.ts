@@ -19,6 +19,8 @@ test.each([
   ["5000229400019", "2000-02-29", "Male"],
   ["7950307400019", "1995-03-07", "Male"],
   ["8010307400019", "2001-03-07", "Female"],
+  // A minor is no centenarian.
+  ["7150307400019", "2015-03-07", "Male"],
   ["195030", "", "Male"],
 ])("%s was born on %s, %s", (code, birthDayString, genderString) => {
   const cnp = new Cnp(code);

@@ -37,8 +37,8 @@ export class Cnp {
 
   get #year() {
     const year = this.#number(1, 3);
-    const wouldBeMinor = new Date().getFullYear() - year - 2000 < 18;
-    return (this.#century ?? (wouldBeMinor ? 1900 : 2000)) + year;
+    const isToCome = 2000 + year > new Date().getFullYear();
+    return (this.#century ?? (isToCome ? 1900 : 2000)) + year;
   }
 
   #number(from: number, to: number) {

@@ -67,6 +67,11 @@ test("a limit is set, raised and the raise cancelled; one that failed is not sho
   await save("Schimbă limita", /600\.00 lei.*16 sept\. 2026/s);
   await expect(daily).toContainText("Limită în așteptare: 600.00 LEI");
   await expect(field).toHaveValue("500.00");
+  await app.sandbox.run("payment", { lei: 120 });
+  await app.toBack();
+  await app.wait(60_000);
+  await app.toFront();
+  await expect(daily).toContainText("380.00 LEI");
 
   // Selected before it has the focus, the old amount is replaced too.
   await field.fill("700");

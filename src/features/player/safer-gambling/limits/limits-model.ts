@@ -1,4 +1,4 @@
-import { BaseModel, instanceOf, isRefusal, succeeds } from "#/core";
+import { BaseModel, instanceOf, isRefusal, latestWins, succeeds } from "#/core";
 import { currentPlayer, playerSignal } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
@@ -13,14 +13,12 @@ export class LimitsModel extends BaseModel {
   }
 
   readonly #limits = playerSignal<readonly PlayerLimit[]>([]);
+  readonly #newest = latestWins(currentPlayer);
 
   /** Silent. A failure is thrown and leaves the limits as they were; the platform enforces them in any case. */
   getLimits({ isSilent = false } = {}) {
-    const load = async () => {
-      const login = currentPlayer();
-      const limits = await LimitsRestApiDataProvider.instance.getLimits();
-      if (login === currentPlayer()) this.#limits.value = limits;
-    };
+    const load = () =>
+      this.#newest(LimitsRestApiDataProvider.instance.getLimits(), (limits) => (this.#limits.value = limits));
     return isSilent ? load() : this.whileBusy(load);
   }
 

@@ -1,5 +1,6 @@
 import { useState } from "preact/hooks";
-import { useLoad } from "#/core";
+import { succeeds, useLoad } from "#/core";
+import { useReturn } from "#/navigation";
 import { platformReason, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, CenteredSpinner, ErrorState } from "#/ui";
@@ -18,6 +19,8 @@ export function LimitsTab() {
   const [state, reload] = useLoad(load, UserModel.instance.visitor.value);
   const [isChanging, setChanging] = useState(false);
   const texts = LumoraLocale.current;
+  // Another day brings new room, and a pending limit its turn.
+  useReturn(() => state.status === "ready" && !isChanging && succeeds(model.getLimits({ isSilent: true })));
 
   async function change(call: Promise<boolean>, success: string, failure: string) {
     setChanging(true);
@@ -38,7 +41,9 @@ export function LimitsTab() {
     const deletePending = () =>
       pending.id !== active.id &&
       change(model.deleteUserLimit(pending.id), texts.limitsScreenLimitDeleted, texts.limitsPopupErrorText);
-    return <LimitItem key={period} {...{ period, active, pending }} onSave={save} onDeletePending={deletePending} />;
+    // The field starts afresh from another limit.
+    const key = `${period} ${active.amountValue}`;
+    return <LimitItem key={key} {...{ period, active, pending }} onSave={save} onDeletePending={deletePending} />;
   }
 
   // The spinner also starts each field afresh from the reloaded limit.

@@ -7,8 +7,9 @@ import { classes } from "../classes";
 import { SvgIcon } from "../pictures/svg-icon";
 import { FieldValidation, type ValidationOptions } from "./field-validation";
 import css from "./input-field.module.css";
-import { formatEdit, type InputFormatter } from "./input-formatters";
+import { formatEdit, type InputFormatter, passwordFormatters } from "./input-formatters";
 import { uncorrected } from "./uncorrected";
+import { passwordRules } from "./validators";
 
 export interface InputFieldProps extends ValidationOptions {
   /** The field's text. Writing to it counts as a change. */
@@ -89,6 +90,7 @@ export function InputField(props: InputFieldProps) {
   const texts = UtilsLocale.current;
   const hasLabel = showLabel && Boolean(props.labelText);
   const isCorrected = (props.autocorrect ?? true) && !isPassword && keyboardType === "text";
+  const formatters = isPassword ? passwordFormatters() : props.inputFormatters;
   const onClipboard = props.enableInteractiveSelection === false ? refuse : undefined;
   return (
     <div class={classes(css.field, props.class)} style={{ borderColor: props.borderColor }} data-testid={props.testId}>
@@ -97,7 +99,7 @@ export function InputField(props: InputFieldProps) {
         ref={input}
         id={id}
         class={css.input}
-        {...(isPassword && isObscured ? { type: "password" } : { type: "text" })}
+        {...(isPassword && isObscured ? { type: "password", passwordrules: passwordRules } : { type: "text" })}
         value={text}
         placeholder={props.hintText || " "}
         disabled={!enabled}
@@ -110,7 +112,7 @@ export function InputField(props: InputFieldProps) {
         aria-invalid={validation.message.value !== ""}
         data-testid="inputFieldTextField"
         onInput={(event) => {
-          controller.value = formatEdit(event.currentTarget, controller.peek(), props.inputFormatters);
+          controller.value = formatEdit(event.currentTarget, controller.peek(), formatters);
           hasCursorMoved();
         }}
         onSelectionChange={() => hasCursorMoved() && validation.change(controller.peek())}

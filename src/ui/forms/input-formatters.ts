@@ -1,3 +1,4 @@
+import { Brand } from "#/config";
 import { nameCharacter } from "./validators";
 
 export interface InputFormatter {
@@ -14,6 +15,14 @@ export const digitsOnly = allowCharacters(/\d/);
 
 /** For e-mail addresses: keyboards put a blank after a suggestion. */
 export const noBlanks = allowCharacters(/\S/);
+
+/**
+ * One rule for new and known passwords: a sign that only one of the fields drops would lock the player out. Corbello and
+ * Tindral have passwords from before today's rule, with anything but blanks in them; there, a new one is refused for it.
+ */
+export const passwordFormatters = () => [
+  allowCharacters(Brand.fromEnvironment().is("CRB", "TNL") ? /[^ ]/ : /[A-Za-z0-9!@#$%]/),
+];
 
 /** Some keyboards and address books write ș and ț with a cedilla, or the mark as a character of its own. */
 export const romanianLetters = (text: string) => text.normalize("NFD").replaceAll("\u0327", "\u0326").normalize();

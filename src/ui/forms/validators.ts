@@ -4,6 +4,9 @@ import { LumoraLocale } from "#/texts";
 
 export const minimalPassword = /^(?=.*\d)[0-9a-zA-Z!@#$%]{6,}$/;
 
+/** From this an iPhone suggests a password that fits; its own idea of one has hyphens. */
+export const passwordRules = "minlength: 12; required: lower; required: upper; required: digit; required: [!@#$%];";
+
 const word = "[\\w!#$%&'*+/=?^`{|}~\\u0080-\\uffff-]+";
 const quoted = '"(?:[^"\\\\]|\\\\.)*"';
 const letter = "a-z\\u0080-\\uffff";

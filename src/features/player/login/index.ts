@@ -1,7 +1,6 @@
 export { BiometricModel } from "./biometrics/biometric-model";
 export { askForPasswordDialog } from "./passwords/ask-for-password-dialog";
 export { checkPassword } from "./passwords/check-password";
-export { knownPasswordFilter, newPasswordFilter } from "./passwords/password-filters";
 
 export const loadLoginStart = () => import("./start-login");
 export const loadLoginScreen = () => import("./sign-in/login-screen");

@@ -8,7 +8,6 @@ import { buildSnackBar, CustomElevationButton, nonEmptyValidator, OutlinedButton
 import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
 import { checkPassword } from "./check-password";
-import { knownPasswordFilter } from "./password-filters";
 
 function PasswordForm() {
   const { close } = useLayer<boolean>();
@@ -29,7 +28,6 @@ function PasswordForm() {
         labelText={texts.loginScreenPasswordInputFieldLabelText}
         controller={password}
         validator={nonEmptyValidator}
-        inputFormatters={knownPasswordFilter()}
         autofillHints="current-password"
         textInputAction="done"
         testId="biometricLoginPopupPasswordInputField"

@@ -7,7 +7,6 @@ import { BiometricModel } from "../biometrics/biometric-model";
 import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
 import { isAcceptable, NewPasswordField } from "./new-password-field";
-import { knownPasswordFilter } from "./password-filters";
 import { tellPasswordInDoubt } from "./tell-password-in-doubt";
 
 async function tellItIsChanged() {
@@ -54,7 +53,6 @@ export default function ChangePasswordWidget() {
         labelText={texts.changePasswordCurrentPassword}
         controller={current}
         validator={passwordValidator}
-        inputFormatters={knownPasswordFilter()}
         autofillHints="current-password"
       />
       <NewPasswordField password={next} />

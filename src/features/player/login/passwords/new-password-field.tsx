@@ -2,7 +2,6 @@ import type { Signal } from "@preact/signals";
 import { useRef } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
 import { buildSnackBar, InputField, PasswordStrength, passwordValidator } from "#/ui";
-import { newPasswordFilter } from "./password-filters";
 
 export const isAcceptable = (password: string) => password !== "" && passwordValidator(password) === "";
 
@@ -18,7 +17,6 @@ export function NewPasswordField({ password }: { password: Signal<string> }) {
         controller={password}
         focusNode={input}
         validator={passwordValidator}
-        inputFormatters={newPasswordFilter()}
         autofillHints="new-password"
         textInputAction="done"
         testId="newPasswordInputField"

@@ -18,7 +18,6 @@ import { BiometricModel } from "../biometrics/biometric-model";
 import { CheckedField, Form } from "../form-parts";
 import css from "../login.module.css";
 import { showPasswordDialog } from "../passwords/forgot-password-dialog";
-import { knownPasswordFilter } from "../passwords/password-filters";
 
 type Props = ScreenProps<"loginRoute">;
 
@@ -94,7 +93,6 @@ export default function LoginScreen(props: Props) {
           controller={password}
           isPassword
           validator={nonEmptyValidator}
-          inputFormatters={knownPasswordFilter()}
           autofillHints="current-password"
           textInputAction="done"
           testId="loginScreenPasswordInputField"

@@ -1,6 +1,5 @@
 import { Brand } from "#/config";
 import { PushNotificationService } from "#/features/player/inbox";
-import { newPasswordFilter } from "#/features/player/login";
 import { openRoute } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import {
@@ -73,7 +72,6 @@ export function AccountDetailsPage({ form }: { form: RegistrationForm }) {
         field={form.password}
         labelText={texts.registerScreenPasswordInputFieldLabelText}
         isPassword
-        inputFormatters={newPasswordFilter()}
         autofillHints="new-password"
         testId="registerScreenPasswordInputField"
       />

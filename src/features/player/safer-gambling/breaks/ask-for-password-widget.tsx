@@ -1,6 +1,6 @@
 import { useSignal, useSignalEffect } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { checkPassword, knownPasswordFilter } from "#/features/player/login";
+import { checkPassword } from "#/features/player/login";
 import { useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { CustomElevationButton, FieldMessage, InputField, SnackBars } from "#/ui";
@@ -49,7 +49,6 @@ export function AskForPasswordWidget({ choices, chosen }: { choices: BreakChoice
           controller={password}
           focusNode={input}
           labelText={texts.loginScreenPasswordInputFieldLabelText}
-          inputFormatters={knownPasswordFilter()}
           validator={blankError}
           onChanged={(_message, _text, submitted) => submitted && leaveField()}
           autofillHints="current-password"

@@ -9,6 +9,7 @@ import { showCustomDialog } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
 import { PaymentModel } from "../methods/payment-model";
 import { type DepositPaymentProviderData, methodIds } from "../methods/payment-provider";
+import { waitBriefly } from "../wait-briefly";
 
 function checkBonusMinimum(amount: number) {
   const minimum = DepositBonusModel.instance.selectedBonus.value?.minDepositAmount ?? 0;
@@ -64,8 +65,8 @@ export class DepositScreenModel {
     DepositBonusModel.instance.clearSelectedBonuses();
     await Promise.allSettled([
       PaymentModel.instance.getPaymentProviders(),
-      LimitsModel.instance.getLimits({ isSilent: true }),
-      KycModel.instance.getKycStatus(),
+      waitBriefly(LimitsModel.instance.getLimits({ isSilent: true })),
+      waitBriefly(KycModel.instance.getKycStatus()),
     ]);
   }
 

@@ -7,6 +7,7 @@ import { BalanceModel, PaymentRestApiDataProvider } from "#/features/wallet";
 import { LumoraLocale } from "#/texts";
 import { PaymentModel } from "../methods/payment-model";
 import { methodIds, type PaymentProviderType, type WithdrawalPaymentProviderData } from "../methods/payment-provider";
+import { waitBriefly } from "../wait-briefly";
 
 /** These pay out only to an account that the player has used. */
 const accountMessages = {
@@ -28,7 +29,7 @@ export class WithdrawalGate {
   /** Ends when all loads have. What failed is asked for again by the next. */
   async load() {
     await Promise.allSettled([
-      this.#loadAccounts(),
+      waitBriefly(this.#loadAccounts()),
       this.#loadBonuses(),
       KycModel.instance.getKycStatus(),
       PaymentModel.instance.getPaymentProviders(),

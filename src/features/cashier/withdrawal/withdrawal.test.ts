@@ -73,6 +73,15 @@ test("only the first account of a method counts, and only if it was used", async
   expect(online.filter((each) => !screen.gate.disabledReason(each)).map(({ id }) => id)).toEqual([1, 12]);
 });
 
+test("a lost answer about the accounts keeps nobody from the methods for long", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await sandbox.rule({ match: "payment/accounts", silent: true });
+  const opening = open();
+  await expect.poll(() => sandbox.calls("payment/accounts")).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect((await opening).screen.gate.isKnown).toBe(true);
+});
+
 test("all that is withdrawable can be taken, once, and back on the success closes the screen", async () => {
   const { screen, close } = await cashPage(1000.01);
   expect(screen.amount.amountErrorText.value).toBe("Suma nu poate fi mai mare decât soldul actual.");

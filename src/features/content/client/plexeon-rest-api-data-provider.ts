@@ -74,8 +74,11 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
     return (await this.getServerClock(patience)).now;
   }
 
-  /** The server time with the weekday and time of day that the platform wrote. The device's stands in for it. */
-  async getServerClock(patience?: number) {
+  /**
+   * The server time with the weekday and time of day that the platform wrote. The device's stands in for it, also when
+   * the answer takes long: a player is waiting for more than the time.
+   */
+  async getServerClock(patience = 10_000) {
     const options = { ...ofBrand(), headers: { "X-API-Key": settings.serverTimeApiKey }, timeout: patience };
     const clock = await this.#get("/time/server-time", options, ServerClock.fromJson);
     return clock ?? ServerClock.fromJson({});

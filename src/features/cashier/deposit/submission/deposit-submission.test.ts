@@ -91,6 +91,21 @@ test("a history that fails lets no deposit through, and frees the button", async
   expect([await deposits(), submission.isBusy.value, dialogs.length]).toEqual([[], false, 1]);
 });
 
+test("answers that are lost keep nobody from his deposit for long", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  for (const match of ["player/limits", "withdrawal/parameters"]) await sandbox.rule({ match, silent: true, times: 9 });
+  const asked = async (times: number) => {
+    await expect.poll(() => sandbox.calls("withdrawal/parameters")).toHaveLength(times);
+    await vi.advanceTimersByTimeAsync(10_000);
+  };
+  const opening = amountPage("demo", 100);
+  await asked(1);
+  const { screen, submission } = await opening;
+  void submission.submit();
+  await asked(2);
+  await expect.poll(() => screen.page.value).toBe("webview");
+});
+
 test("two presses send one request, and a verified player's history is not read", async () => {
   const { submission } = await amountPage("demo", 1000);
   await Promise.all([submission.submit(), submission.submit()]);

@@ -6,6 +6,7 @@ import { PaymentRestApiDataProvider } from "#/features/wallet";
 import { showPlatformError, showPlatformFailure, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import type { DepositPaymentProviderData } from "../../methods/payment-provider";
+import { waitBriefly } from "../../wait-briefly";
 import { voucherPresets } from "../amount/presets";
 import { getDepositedAmountFromHistory } from "../deposit-history";
 import type { DepositScreenModel } from "../deposit-screen-model";
@@ -71,7 +72,7 @@ export class DepositSubmission extends BaseModel {
 
   async #checkIdentityCap(amount: number) {
     const kyc = KycModel.instance;
-    if (!kyc.kycEligibility.peek()) await kyc.getKycStatus();
+    if (!kyc.kycEligibility.peek()) await waitBriefly(kyc.getKycStatus());
     if (!kyc.isKnownUnverified) return true;
     const deposited = await getDepositedAmountFromHistory().catch(
       (failure: unknown) => void (this.#hasPlayerLeft || showPlatformFailure(failure)),

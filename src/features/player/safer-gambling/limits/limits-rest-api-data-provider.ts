@@ -20,10 +20,10 @@ export class LimitsRestApiDataProvider extends ComtradeDataProvider {
 
   async addLimit(limit: PlayerLimit) {
     const body = PlayerLimit.toJsonNewLimit(limit);
-    await this.handleCall(() => this.api.send("post", "/player/limit", { body }));
+    await this.handleCall(() => this.api.send("post", "/player/limit", { body, isRepeatable: true }));
   }
 
   async deleteLimit(id: number) {
-    await this.handleCall(() => this.api.send("delete", encodedPath`/player/limit/${id}`));
+    await this.handleCall(() => this.api.send("delete", encodedPath`/player/limit/${id}`, { isRepeatable: true }));
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { RemoteConfig } from "#/config";
 import { succeeds } from "#/core";
 import { logIn, withSandbox } from "#test";
 import { getPopUpMessage } from "./limit-texts";
@@ -41,7 +42,9 @@ test.each([
   ["is refused", { status: 400 }, false],
   ["never arrives", { status: 503 }, false],
   ["is made, but its answer is lost", { cut: true }, true],
+  ["is refused for its session", { status: 401 }, true],
 ])("a limit that %s", async (_, fault, isMade) => {
+  await RemoteConfig.instance.initialise();
   await logIn();
   for (const amount of [500, 400]) {
     await sandbox.rule({ match: "POST pgapi/api/portal/v1/player/limit", ...fault });

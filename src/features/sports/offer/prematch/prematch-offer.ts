@@ -55,7 +55,9 @@ export class PrematchOffer {
 
   /** An empty answer leaves the tree as it is. */
   keepMeta(meta: Meta | undefined) {
-    if (meta?.sports.size) this.meta.value = meta;
+    if (!meta?.sports.size) return;
+    this.meta.value = meta;
+    for (const list of this.#lists) for (const event of list.values()) event.takePlaceIn(meta);
   }
 
   readonly #reloadMeta = oneInFlight(async () => {
@@ -174,7 +176,7 @@ export class PrematchOffer {
           newOutcome.price.clearMarker(newOutcome.price.quote);
         }
       }
-      for (const event of events.values()) event.setTournamentPosition(this.meta.peek());
+      for (const event of events.values()) event.takePlaceIn(this.meta.peek());
       if (!hasMissedPushes()) this.followed.setCurrent(events.values());
       return { events, pushes: keyedBy(pushes, ({ id }) => id) };
     } finally {
@@ -246,6 +248,10 @@ export class PrematchOffer {
     }
   }
 
+  get #lists() {
+    return [this.events.peek(), ...this.dailyBonuses.lists.peek().map((list) => list.events)];
+  }
+
   /** All copies of an event, whatever their markets. */
   async #refresh(id: number) {
     const fresh = await this.fetchEvent(id);
@@ -269,8 +275,7 @@ export class PrematchOffer {
   }
 
   #copiesOf(id: number) {
-    const lists = [this.events.peek(), ...this.dailyBonuses.lists.peek().map((list) => list.events)];
-    const listed = lists.flatMap((events) => events.get(id) ?? []);
+    const listed = this.#lists.flatMap((events) => events.get(id) ?? []);
     return [...new Set([...listed, ...this.followed.withId(id)])];
   }
 

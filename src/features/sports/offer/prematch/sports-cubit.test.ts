@@ -321,6 +321,8 @@ test("an opened event catches up even if its first fetch fails, and what it no l
 
 test("after a change of language an opened event has that language's names, and still follows the feed", async () => {
   const { cubit } = await load();
+  const country = () => cubit.events.value.get(first)?.categoryName;
+  expect(country()).toBe("România");
   const page = (await cubit.fetchEvent(first, true))!;
   cubit.follow(page);
   cubit.updateEventMarkets(first, page.markets);
@@ -331,6 +333,7 @@ test("after a change of language an opened event has that language's names, and 
   const english = over((await cubit.fetchEvent(first, true))!)!.name;
   expect(english).not.toBe(romanian);
   await expect.poll(() => [over(page)?.name, over(cubit.events.value.get(first)!)?.name]).toEqual([english, english]);
+  await expect.poll(country).toBe("Romania");
   const totals = [...page.markets.values()][1]!;
   expect(totals.name).toBe("Total goals");
   await sandbox.run("odd", { event: first, market: 2, odd: 9.5 });

@@ -160,8 +160,8 @@ export class SportsCubit extends StateHolder<SportsState> {
     const event = await this.#offer.fetchEvent(id, mergeMarkets);
     if (!event?.isNotInitial) return event;
     const listed = this.events.peek().get(id);
-    event.categoryName ||= listed?.categoryName ?? Meta.getCategoryByEvent(this.meta.peek(), event).name;
-    event.tournamentName ||= listed?.tournamentName ?? Meta.getTournamentByEvent(this.meta.peek(), event).name;
+    event.categoryName ||= listed?.categoryName ?? "";
+    event.tournamentName ||= listed?.tournamentName ?? "";
     return event;
   }
 

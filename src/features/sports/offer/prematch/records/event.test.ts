@@ -94,6 +94,6 @@ test.each([
 ])("%j gets the position %i from the tree", (json, position) => {
   const tournaments = [{ id: 3, position: 8 }, { id: 4 }];
   const event = Event.fromJson({ sportId: 1, categoryId: 2, ...json });
-  event.setTournamentPosition(Meta.fromJson({ sports: [{ id: 1, categories: [{ id: 2, tournaments }] }, { id: 1 }] }));
+  event.takePlaceIn(Meta.fromJson({ sports: [{ id: 1, categories: [{ id: 2, tournaments }] }, { id: 1 }] }));
   expect(event.tournamentPosition).toBe(position);
 });

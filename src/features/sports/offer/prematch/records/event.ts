@@ -121,9 +121,12 @@ export class Event {
     return this.startsAt.getTime() <= Date.now();
   }
 
-  setTournamentPosition(meta: Meta) {
-    if (this.tournamentPosition !== noPosition)
-      this.tournamentPosition = Meta.getTournamentByEvent(meta, this).position;
+  /** Takes its names from the tree: the list's are Romanian in every language. */
+  takePlaceIn(meta: Meta) {
+    const tournament = Meta.getTournamentByEvent(meta, this);
+    if (this.tournamentPosition !== noPosition) this.tournamentPosition = tournament.position;
+    this.categoryName = Meta.getCategoryByEvent(meta, this).name || this.categoryName;
+    this.tournamentName = tournament.name || this.tournamentName;
   }
 
   getCategoryIsoCode(categories: readonly MetaCategory[]) {

@@ -20,6 +20,17 @@ test("a guest browses the lobby, and real play leads to the login", async ({ app
   await expect(app.screen("loginRoute")).toBeVisible();
 });
 
+test("the lists of the last hour and day are new at each return", async ({ app, page, sandbox }) => {
+  await app.open();
+  const daily = page.getByTestId("casinoScreen").locator("h2", { hasText: "Daily Hot" });
+  await expect(daily).toHaveCount(1);
+  await sandbox.rule({ match: "gamecms/api/v1/top10", status: 200, body: { data: [] }, times: 100 });
+  await app.toBack();
+  await app.wait(60_000);
+  await app.toFront();
+  await expect(daily).toHaveCount(0);
+});
+
 test("a failed lobby offers another try", async ({ app, page, sandbox }) => {
   await sandbox.rule({ match: "gamecms/api/v1/groups", status: 500, times: 1000 });
   await app.open();

@@ -10,7 +10,7 @@ export function useCatalogue<Item>(
   key?: unknown,
   atHand?: () => readonly Item[] | undefined,
 ) {
-  const [state, reload] = useLoad(load, key, atHand);
+  const [state, reload, renew] = useLoad(load, key, atHand);
   const latest = useRef(load);
   latest.current = load;
   const [late, setLate] = useState<{ after: Loadable<readonly Item[]>; items: readonly Item[] }>();
@@ -21,7 +21,8 @@ export function useCatalogue<Item>(
     return () => void (isWanted = false);
   }, [state]);
 
-  if (state.status === "loading") return [undefined, reload, false] as const;
-  if (state.status === "ready") return [state.value, reload, false] as const;
-  return late?.after === state ? ([late.items, reload, false] as const) : ([[], reload, true] as const);
+  if (state.status === "loading") return [undefined, reload, false, renew] as const;
+  if (state.status === "ready") return [state.value, reload, false, renew] as const;
+  const isLate = late?.after === state;
+  return [isLate ? late.items : [], reload, !isLate, renew] as const;
 }

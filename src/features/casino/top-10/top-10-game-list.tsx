@@ -2,13 +2,13 @@ import { byBrand } from "#/config";
 import { isPhone } from "#/platform";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import type { GameItem } from "../catalogue/game-item";
-import { useCatalogue } from "../catalogue/use-catalogue";
 import { launchSelectedGame } from "../launch/launch-selected-game";
 import { useLaunch } from "../tiles/game-item-base-widget";
 import { GameItemImage } from "../tiles/game-item-image";
 import { top10PictureSize } from "../tiles/tile-sizes";
 import { Top10Row } from "./top-10-row";
 import css from "./top-10.module.css";
+import { useTopList } from "./use-top-list";
 
 /** The room that a rank's number has beside the picture. */
 function rankRoom(rank: number) {
@@ -41,7 +41,7 @@ function Top10GameWidget({ game, rank }: { game: GameItem; rank: number }) {
 
 /** The most played games of the day. */
 export function Top10GameList() {
-  const [items] = useCatalogue(() => GameCmsRestApiDataProvider.instance.getTop10GameItems("top10"));
+  const items = useTopList(() => GameCmsRestApiDataProvider.instance.getTop10GameItems("top10"));
   const size = top10PictureSize();
   return (
     <Top10Row

@@ -1,7 +1,6 @@
 import { LumoraLocale } from "#/texts";
 import { classes, SvgIcon, ThemeModel } from "#/ui";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
-import { useCatalogue } from "../catalogue/use-catalogue";
 import { GameItemBaseWidget } from "../tiles/game-item-base-widget";
 import { orientationAwareWidth, rowTileSize } from "../tiles/tile-sizes";
 import { getTimeAgo } from "./time-ago";
@@ -9,9 +8,10 @@ import { Top10GameList } from "./top-10-game-list";
 import type { Top10UserItem, TopListLayout } from "./top-10-items";
 import { Top10Row } from "./top-10-row";
 import css from "./top-10.module.css";
+import { useTopList } from "./use-top-list";
 
 function Top10HotColdGameList({ layout }: { layout: TopListLayout }) {
-  const [items] = useCatalogue(() => GameCmsRestApiDataProvider.instance.getTop10GameItems(layout));
+  const items = useTopList(() => GameCmsRestApiDataProvider.instance.getTop10GameItems(layout));
   const isHot = layout.endsWith("Hot");
   const { width, height } = rowTileSize();
   return (
@@ -56,7 +56,7 @@ function Top10UserTypeInformationWidget({ item, showMultiplier }: { item: Top10U
 
 function Top10WinnerGameList({ layout }: { layout: TopListLayout }) {
   const load = () => GameCmsRestApiDataProvider.instance.getTop10UserItems(layout);
-  const [items] = useCatalogue(load, ThemeModel.instance.isDarkMode.value);
+  const items = useTopList(load, ThemeModel.instance.isDarkMode.value);
   const width = 0.8 * orientationAwareWidth();
   return (
     <Top10Row

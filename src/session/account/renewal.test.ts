@@ -31,6 +31,7 @@ async function holdRenewal() {
 test.each([
   ["a load", () => UserModel.instance.getPlayerData(false)],
   ["a launch", () => succeeds(CtGameRestApiDataProvider.instance.getGameUrl("vulpea-polara", true))],
+  ["a new password", () => UserModel.instance.changePassword(UserModel.instance.password, "Other5678")],
 ])("%s that meets an expired session is made again, without a word", async (_what, call) => {
   expect([await call(), dialogs()]).toEqual([true, 0]);
 });

@@ -150,7 +150,7 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   async changePassword(oldPassword: string, newPassword: string) {
     const body = { oldPassword, newPassword };
-    await this.handleCall(() => this.api.send("post", "/player/password/change", { body }));
+    await this.handleCall(() => this.api.send("post", "/player/password/change", { body, isRepeatable: true }));
   }
 
   /** Silent, as are the next two; a failure is thrown. */

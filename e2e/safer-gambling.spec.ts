@@ -245,10 +245,11 @@ test("an excluded player asks to come back with a mailed code and an identity ca
   await email.fill("excluded@players.example");
   await expect(page.getByTestId("resendOTPButtonKey")).toBeDisabled();
   async function enter(code: string) {
-    await form.getByLabel("Cod de validare").fill(code);
+    await form.getByLabel("Cod de validare").click();
+    await page.keyboard.insertText(code);
     await page.getByTestId("reopenAccountFormScreenValidateOTPButtonKey").click();
   }
-  await enter("1");
+  await enter("111111");
   await expect(form).toContainText("Codul introdus este greșit sau a expirat");
   await enter(String((await sandbox.outbox("mail"))[0]!.code));
   await expect(form.getByRole("status")).toHaveText("Validat");

@@ -17,6 +17,13 @@ interface Props {
 
 /** A one-time code: one field drawn as boxes, so that pasting and the phone's own filling work. */
 export function CodeInput({ length, value, verdict, ...props }: Props) {
+  function type(input: HTMLInputElement) {
+    const [added, cursor] = [input.value.length - value.length, input.selectionEnd ?? 0];
+    // A whole code that is pasted among other digits takes their place.
+    if (added >= length) input.value = input.value.slice(cursor - added, cursor);
+    props.onChanged(formatEdit(input, value, [digitsOnly, lengthLimit(length)]));
+  }
+
   return (
     <div class={classes(css.code, verdict && css[verdict], props.class)}>
       {Array.from({ length }, (_, at) => (
@@ -32,7 +39,7 @@ export function CodeInput({ length, value, verdict, ...props }: Props) {
         aria-label={props.label}
         aria-invalid={verdict === "wrong"}
         onClick={() => props.onTap?.()}
-        onInput={(event) => props.onChanged(formatEdit(event.currentTarget, value, [digitsOnly, lengthLimit(length)]))}
+        onInput={(event) => type(event.currentTarget)}
       />
     </div>
   );

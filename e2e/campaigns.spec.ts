@@ -81,6 +81,14 @@ test.describe("the raffle", () => {
     await expect(screen.getByText("Regulamentul tombolei")).toBeInViewport();
   });
 
+  test("asks about no prizes that the operator has not named", async ({ app, sandbox }) => {
+    await sandbox.flag("tombola_config", "");
+    await app.open("/promo-castiga");
+    const screen = app.screen("tombolaRoute");
+    await expect(screen.getByText("10.000€")).toBeVisible();
+    await expect(screen.getByRole("heading", { name: /SAU|1 x/ })).toHaveCount(0);
+  });
+
   test("a bonus abuser is led home", async ({ app, page }) => {
     await app.logIn("abuser");
     await app.open("/promo-castiga");

@@ -11,7 +11,11 @@ function Tickets({ colour, points, prize }: { colour: "pink" | "blue"; points?: 
         {points ?? "–"}
         <SvgIcon name={`tombola/${colour}_ticket`} size={50} />
       </span>
-      {FestivoraLocale.current.tombolaForPrize} <b>{prize}</b>
+      {prize && (
+        <>
+          {FestivoraLocale.current.tombolaForPrize} <b>{prize}</b>
+        </>
+      )}
     </p>
   );
 }
@@ -61,7 +65,7 @@ export function TombolaPrizeDescriptionWidget({ name, category, minimumBetText }
   return (
     <article class={css.card} data-theme="light">
       <header>
-        <h3 class={css.heading}>{`${category.prizeCount} x ${name}`}</h3>
+        {name && <h3 class={css.heading}>{`${category.prizeCount} x ${name}`}</h3>}
         {texts.tombolaScreenPrizeValue}
         <b>{category.value}</b>
       </header>

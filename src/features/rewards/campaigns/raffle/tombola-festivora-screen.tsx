@@ -94,9 +94,11 @@ export default function TombolaFestivoraScreen() {
             fallback={<SvgIcon name="tombola/prize_background" size={150} />}
           />
           <header>
-            <h2 class={css.heading}>
-              {texts.festivoraPromoWinAText(prizes.firstPrize, prizes.secondPrize.toUpperCase())}
-            </h2>
+            {prizes.firstPrize && prizes.secondPrize && (
+              <h2 class={css.heading}>
+                {texts.festivoraPromoWinAText(prizes.firstPrize, prizes.secondPrize.toUpperCase())}
+              </h2>
+            )}
             <p>{texts.festivoraPromoPrizeText}</p>
           </header>
           <PlayNowButton />

@@ -1,11 +1,11 @@
-import type { Catalogue } from "./catalogue";
+import { plural, type Catalogue } from "./catalogue";
 import type ro from "./vaticor.ro";
 
 const en: Catalogue<typeof ro> = {
   // The round
   predictorTab: "Predictions",
   closesAt: (date: string) => `Closes on ${date}`,
-  points: (count: number) => `${count} pts`,
+  points: (count: number) => plural(count, { one: "1 pt", other: `${count} pts` }),
   picksStayHere: "Your picks are kept on this device only and are not entered in the contest.",
   noRound: "No round is open right now.",
   noQuestions: "You have no open questions in this round.",

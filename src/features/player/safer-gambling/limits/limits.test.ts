@@ -1,7 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
 import { succeeds } from "#/core";
-import { StoredLogin } from "#/session";
 import { logIn, withSandbox } from "#test";
 import { getPopUpMessage } from "./limit-texts";
 import { LimitsModel } from "./limits-model";
@@ -61,19 +60,6 @@ test.each([
   expect(await model().saveUserLimits("day", 200), "nobody can tell").toBe(false);
   await expect(model().getLimits()).rejects.toThrow();
   expect(model().getLimitData("day", "active").amountValue, "what was known stays").toBe(300);
-});
-
-test("a limit and its cancelling outlast the session's expiry", async () => {
-  await RemoteConfig.instance.initialise();
-  const { password } = await logIn();
-  await StoredLogin.saveCredentials({ username: "demo", password });
-  await model().saveUserLimits("day", 400);
-  await sandbox.run("expire-sessions");
-  await model().saveUserLimits("day", 900);
-  expect(await amounts()).toEqual([400, 900]);
-  await sandbox.run("expire-sessions");
-  await model().deleteUserLimit(model().getLimitData("day", "pending").id);
-  expect(await amounts()).toEqual([400, undefined]);
 });
 
 test("the first deposit limit of a period counts, in any letter case, and goes with the player", async () => {

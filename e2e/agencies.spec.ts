@@ -9,7 +9,10 @@ test.describe("with the player's position", () => {
     await page.getByRole("button", { name: /Localizează/ }).click();
     await expect(cards.first()).toContainText(/Timișoara~ \d/);
 
-    await page.getByTestId("agencySearchField").locator("input").fill("oradea");
+    const field = page.getByTestId("agencySearchField").locator("input");
+    await field.fill("oradea");
+    await field.press("Enter");
+    await expect(field, "the keyboard hides the cards").not.toBeFocused();
     await expect(cards).toHaveText([/^Oradea[^~]*$/]);
     await cards.first().click();
     const [map, panel] = [page.getByTestId("agencyMap"), page.getByTestId("agencyPanel")];

@@ -41,6 +41,8 @@ export function AgencySelector({ agencies, onOpenAgency }: Props) {
           controller={model.searchText}
           focusNode={input}
           labelText={texts.withdrawalScreenSearchCityOrStreetText}
+          textInputAction="search"
+          onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
           testId="agencySearchField"
         />
         <PlaceSuggestions

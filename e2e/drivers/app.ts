@@ -113,7 +113,10 @@ export class App {
 
   /** Jumps ahead and holds the app's clock there, until `page.clock.resume()`. */
   async pauseIn(ms: number) {
-    await this.page.clock.pauseAt((await this.page.evaluate(() => Date.now())) + ms);
+    // On a busy machine the moment may have passed before the page hears of it.
+    await expect(async () => {
+      await this.page.clock.pauseAt((await this.page.evaluate(() => Date.now())) + ms);
+    }).toPass();
   }
 
   /** The dialog or sheet on top. */

@@ -60,6 +60,9 @@ test("a phone number is judged anew under another dial code", () => {
     return phone.isSatisfied.peek();
   });
   expect(verdicts).toEqual([false, true, false]);
+  phone.text.value = "0722333444";
+  form.choosePhonePrefix("+40");
+  expect(form.registrationData.phone).toBe("+40722333444");
 });
 
 test.each([

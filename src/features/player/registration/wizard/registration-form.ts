@@ -110,7 +110,9 @@ export class RegistrationForm {
   /** What is no number in one country may be one in another. */
   choosePhonePrefix(dialCode: string) {
     this.phonePrefix.value = dialCode;
-    this.phone.write(this.phone.text.peek());
+    const text = this.phone.text.peek();
+    // The 0 that Romanians dial at home is no part of the international number.
+    this.phone.write(dialCode === "+40" ? text.replace(/^0(?=7)/, "") : text);
   }
 
   /** After a new user name, which the password must not equal. */

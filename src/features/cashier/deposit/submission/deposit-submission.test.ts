@@ -106,6 +106,19 @@ test("answers that are lost keep nobody from his deposit for long", async () => 
   await expect.poll(() => screen.page.value).toBe("webview");
 });
 
+test("a limit is told of soon, though its renewal is lost", async () => {
+  await sandbox.run("limit", { player: "demo", period: "Day", lei: 130 });
+  const { screen, submission } = await amountPage("demo", 150);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  const asked = (await sandbox.calls("player/limits")).length;
+  await sandbox.rule({ match: "player/limits", silent: true });
+  const press = submission.submit();
+  await expect.poll(() => sandbox.calls("player/limits")).toHaveLength(asked + 1);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await press;
+  expect(screen.amount.text.value).toBe("130.0");
+});
+
 test("two presses send one request, and a verified player's history is not read", async () => {
   const { submission } = await amountPage("demo", 1000);
   await Promise.all([submission.submit(), submission.submit()]);

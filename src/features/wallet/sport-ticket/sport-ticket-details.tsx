@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import { formatDate, useLoad } from "#/core";
 import { type Closable, useIsOnTop } from "#/navigation";
-import { LumoraLocale, SportsbookLocale, UtilsLocale } from "#/texts";
+import { LumoraLocale, UtilsLocale } from "#/texts";
 import { BottomSheet, CenteredSpinner, ErrorState, IconButton, showBottomSheet, showCustomDialog, SvgIcon } from "#/ui";
 import { displayDate } from "../history/history-texts";
 import { TransactionHistoryModel } from "../history/transaction-history-model";
@@ -45,7 +45,8 @@ function TicketHeader({ ticket }: { ticket: SportTicket }) {
 function TicketBetCard({ bet }: { bet: TicketBet }) {
   const status = getTicketStatus(bet.combineResolutionStatus);
   const scores = bet.eventResults.filter(({ resultTypeShortName }) => ["HT", "FT"].includes(resultTypeShortName));
-  // The platform has a name of its own for a built bet, and gives it twice.
+  // The platform has a name of its own for a built bet, and gives it twice. Ours is the same in both languages: to take it
+  // from the sportsbook's texts would bring them all into the first download.
   const isBuilt = /custom bet/i.test(bet.marketOutcomeName);
   return (
     <div class={css.box} data-testid="sportTicketBet">
@@ -59,7 +60,7 @@ function TicketBetCard({ bet }: { bet: TicketBet }) {
         <span class={css.scores}>{scores.map(({ value }) => value).join("\n")}</span>
       </div>
       <p class={css.pick}>
-        <span>{isBuilt ? SportsbookLocale.current.betBuilder : bet.marketName}</span>
+        <span>{isBuilt ? "Bet Builder" : bet.marketName}</span>
         {!isBuilt && <span>{bet.marketOutcomeName}</span>}
         <b>{bet.odd.toFixed(2)}</b>
       </p>

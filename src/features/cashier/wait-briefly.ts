@@ -1,4 +1,4 @@
 import { delay } from "#/core";
 
-/** For what only spares the player a refusal, as the platform checks it too: a lost answer must not hold him up. */
-export const waitBriefly = (check: Promise<unknown>) => Promise.race([check, delay(10_000)]);
+/** For what the player can do without, such as a check that the platform makes too: a lost answer must not hold him up. */
+export const waitBriefly = <Answer>(call: Promise<Answer>) => Promise.race([call, delay(10_000)]);

@@ -6,6 +6,7 @@ import {
   type TransactionHistoryType,
 } from "#/features/wallet";
 import { parseAddress } from "#/platform";
+import { waitBriefly } from "../wait-briefly";
 
 async function rowsOf(request: TransactionHistoryRequestData) {
   return (await PaymentRestApiDataProvider.instance.getTransactionHistory(request)).transactions;
@@ -50,7 +51,7 @@ export async function getDepositedAmountFromDepositHistory(url: string) {
     fromDate,
     toDate,
   } as const;
-  const rows = await rowsOf(request).catch(() => []);
-  const amount = rows.find((row) => row.id === id)?.amount ?? 0;
+  const rows = await waitBriefly(rowsOf(request).catch(() => []));
+  const amount = rows?.find((row) => row.id === id)?.amount ?? 0;
   return amount > 0 ? amount : undefined;
 }

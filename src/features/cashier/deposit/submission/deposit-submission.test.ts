@@ -193,11 +193,17 @@ test("a refused opt-in stops the deposit", async () => {
   expect(await deposits()).toEqual([]);
 });
 
-test("the credited amount is the named payment's; a failed history is no error for one who has paid", async () => {
+test("the credited amount is the named payment's; one who has paid hears of no failed history, and waits for none", async () => {
   const [id] = await sandbox.run<string[]>("payment", { lei: 97.5 });
   const { dialogs } = await amountPage("demo", 100);
   const address = `https://app.example/?ppp_status=OK&merchant_unique_id=${id}`;
   expect(await getDepositedAmountFromDepositHistory(address)).toBe(97.5);
   await sandbox.rule({ match: "transactions-extended", status: 500 });
   expect([await getDepositedAmountFromDepositHistory(address), dialogs]).toEqual([undefined, []]);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await sandbox.rule({ match: "transactions-extended", silent: true });
+  const amount = getDepositedAmountFromDepositHistory(address);
+  await expect.poll(() => sandbox.calls("transactions-extended"), { timeout: 5000 }).toHaveLength(3);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([await amount, dialogs]).toEqual([undefined, []]);
 });

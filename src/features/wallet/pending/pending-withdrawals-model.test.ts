@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { startOfDay } from "#/core";
 import { UserModel } from "#/session";
 import { logIn, withSandbox } from "#test";
+import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import { PendingWithdrawalsModel } from "./pending-withdrawals-model";
 
 const sandbox = withSandbox();
@@ -46,10 +47,14 @@ test.each([
   expect([amounts(), model.isCancelled(item), await sandbox.balance()]).toEqual([left, !left.length, 1000]);
 });
 
-test("a withdrawal whose cancelling was confirmed by a lost answer is cancelled", async () => {
+test.each([
+  ["just now", () => sandbox.rule({ match: "withdrawal/cancel", cut: true })],
+  ["earlier", (id: string) => PaymentRestApiDataProvider.instance.cancelPendingWithdrawal(id)],
+])("a withdrawal that was cancelled %s, though the answer was lost, is cancelled", async (_, lose) => {
   const { model, amounts } = await loaded();
-  await sandbox.rule({ match: "withdrawal/cancel", cut: true });
-  await model.cancelWithdrawal(model.pendingWithdrawals.value![0]!.id);
+  const { id } = model.pendingWithdrawals.value![0]!;
+  await lose(id);
+  await model.cancelWithdrawal(id);
   expect([amounts(), await sandbox.balance()]).toEqual([[80, 60], 1150]);
 });
 

@@ -92,8 +92,12 @@ export class PendingWithdrawalsModel {
       const find = async () => (await fetchWithdrawals("Cancelled")).find(({ id }) => id === transactionId);
       if (!isRefusal(failure) && (await askAgain(find).catch(log.warn))) return;
       const isPending = await this.#isPending(transactionId).catch(() => true);
+      // An earlier request, whose answer was lost, may have cancelled it after all.
+      const isCancelled = isPending ? undefined : await find().then(Boolean, log.warn);
+      if (isCancelled) return;
       if (isPending) this.#cancelledIds.value = this.#cancelledIds.peek().filter((id) => id !== transactionId);
-      const text = isPending ? "" : LumoraLocale.current.pendingWithdrawalProcessedText;
+      // While nobody can tell, it is not called processed.
+      const text = isCancelled === false ? LumoraLocale.current.pendingWithdrawalProcessedText : "";
       if (isSamePlayer()) void showPlatformFailure(failure, text);
       throw failure;
     }

@@ -58,6 +58,7 @@ test("the live list follows goals, locks and ends, and catches up after a drop",
 
 test("while the live feed is away, no card, page or slip offers its old odds", async ({ app, sandbox }) => {
   const [sport, slip] = [new Sportsbook(app), new Slip(app, "live")];
+  await app.logIn();
   await app.open("/pariuri-live");
   await sport.odd(match).click(coldStart);
   await sandbox.rule({ match: "OPEN live", status: 503, times: 99 });
@@ -81,6 +82,10 @@ test("while the live feed is away, no card, page or slip offers its old odds", a
   await app.open("/pariuri-live");
   await slip.open();
   await expect(slip.sheet.getByTestId("slipBet")).toHaveText(/8.75$/);
+  await expect(slip.placeButton).toBeDisabled();
+  await sandbox.run("clear-rules");
+  await app.wait(5000);
+  await expect(slip.placeButton).toBeEnabled();
 });
 
 test("behind the casino the feeds keep the slips current and draw no card", async ({ app, page, sandbox }) => {

@@ -90,6 +90,8 @@ describe("the feed moves", () => {
     resetInstances();
     slip().setCustomBetValue(13);
     expect([slip().numberOfBets, rules()]).toEqual([3, []]);
+    await slip().placeBet();
+    expect(await verdictOf(slip())).toBe("Biletul nu este valabil.");
     await openSportsbook();
     await pass(500);
     expect(slip().current).toMatchObject({ payIn: 13, actualTicketMode: "system", coldStart: false });

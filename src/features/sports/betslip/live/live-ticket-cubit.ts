@@ -1,4 +1,5 @@
 import { extractLargestNumberFromString, instanceOf } from "#/core";
+import { LiveCubit } from "#/features/sports/offer";
 import {
   BalanceCubit,
   type CheckLiveTicketResponse,
@@ -59,6 +60,12 @@ export class LiveTicketCubit extends WatchedLiveSlip {
 
   get isBetSlipDisabled() {
     return !this.state.value.isTicketPlacementFinished;
+  }
+
+  /** Until the offer has come, a restored slip shows the odds of the last visit. A built bet has the builder's odd. */
+  get hasCurrentOdds() {
+    const [offer, builder] = [LiveCubit.instance, LiveBetBuilderCubit.instance];
+    return this.isCustomBetActive ? builder.isBetBuilderPlaceable : !offer.isLoading.value;
   }
 
   protected override get picks() {
@@ -161,13 +168,13 @@ export class LiveTicketCubit extends WatchedLiveSlip {
     const { actualTicketMode, actualBetMode, selectedCombinations, bets, lockedBets } = this.current;
     if (this.isCustomBetActive) {
       if (actualBetMode === "agency") return texts().ticketCouldNotBeCreated;
-      if (!LiveBetBuilderCubit.instance.isBetBuilderPlaceable) return texts().ticketNotValidError;
     } else {
       if (actualTicketMode === "system" && !selectedCombinations.size) return ruleErrorMessage("noSelectedSystem");
       this.checkUnavailableEvents();
       const isBroken = [...LiveTicketRulesCubit.instance.current].some((rule) => rule !== "notAuthenticated");
       if (!bets.length || lockedBets.size || isBroken) return texts().ticketNotValidError;
     }
+    if (!this.hasCurrentOdds) return texts().ticketNotValidError;
     return actualBetMode === "online" && !this.current.isUserAuthenticated ? ruleErrorMessage("notAuthenticated") : "";
   }
 

@@ -74,9 +74,7 @@ function LiveTicketBottomScreen() {
   useSubscription(slip.states$, ({ myTicketState: tag, bets }) => {
     if ((tag === "betRemoved" || tag === "betRemovedAll") && bets.length === 0) closeSlipSheet();
   });
-  const canPlace = () =>
-    allowsPlacement(rules.violatedRules) &&
-    (!slip.isCustomBetActive || LiveBetBuilderCubit.instance.isBetBuilderPlaceable);
+  const canPlace = () => slip.hasCurrentOdds && allowsPlacement(rules.violatedRules);
 
   return (
     <SlipFrame

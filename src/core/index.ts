@@ -38,6 +38,7 @@ export {
   DetailedException,
   type ErrorPolicy,
   isRefusal,
+  isTooOften,
 } from "./http/data-provider";
 export {
   ConnectionException,

@@ -6,8 +6,8 @@ import { traceFailure } from "./trace";
 export interface BaseErrorMessage {
   readonly message: string;
   readonly statusCode: number;
-  /** The service says why, in a way that the app knows. */
-  readonly hasReason?: boolean;
+  /** The service's own code says "no", whatever the HTTP status. */
+  readonly isRefusal?: boolean;
 }
 
 export const BaseErrorMessage = {
@@ -40,20 +40,20 @@ export class DetailedException<Message extends BaseErrorMessage = BaseErrorMessa
 }
 
 /** The player-account platform says so by a code, under any status. */
-const isTooOften = ({ errorMessage }: Json) => String(errorMessage).includes("RateLimitExceeded");
+export const isTooOften = ({ errorMessage }: Json) => String(errorMessage).includes("RateLimitExceeded");
 
 /** Too slow, too early or too often. */
 const isNotNow = (errorMap: Json) => [408, 425, 429].includes(Number(errorMap.statusCode)) || isTooOften(errorMap);
 
 /**
  * Whether the service has answered "no". After any other failure it may have carried the request out all the same, so
- * ask what became of it. A reason that the app knows is a "no" under any status; without one, only a 4xx is. A page of
+ * ask what became of it. A code that is known for a "no" is one under any status; without one, only a 4xx is. A page of
  * HTML comes from something on the way, not from the service.
  */
 export function isRefusal(failure: unknown): boolean {
   if (failure instanceof DetailedException) {
     const { errorMap, errorMessage, exception } = failure;
-    return (errorMessage?.hasReason === true && !isTooOften(errorMap)) || isRefusal(exception);
+    return (errorMessage?.isRefusal === true && !isTooOften(errorMap)) || isRefusal(exception);
   }
   if (!(failure instanceof RestApiException)) return false;
   const { errorMap } = failure;

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { DetailedException, isRefusal, RestApiServerException } from "#/core";
 import { ComtradeErrorMessage } from "./comtrade-rest-api-exception-handler";
 import { NativeApiErrorMessages } from "./native-api-error-messages";
@@ -23,7 +23,9 @@ test.each([
   ["", 5, true],
   ["Unheard", 4, false],
   ["LoginRateLimitExceeded", -1, false],
-])("%s with status %i is a refusal also in a 500: %j", (errorMessage, statusId, expected) => {
+  ["InternalServerError", -1, false],
+])("%s with status %i is a refusal also in a 500, whatever its text: %j", (errorMessage, statusId, expected) => {
+  vi.spyOn(NativeApiErrorMessages, "reasonOf").mockReturnValue("Revenim imediat.");
   const errorMap = { errorMessage, statusId, statusCode: 500 };
   const exception = new RestApiServerException(errorMap);
   expect(isRefusal(new DetailedException(errorMap, exception, ComtradeErrorMessage.fromJson(errorMap)))).toBe(expected);

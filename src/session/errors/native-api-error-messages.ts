@@ -18,6 +18,7 @@ export const PlayerStatus = {
   unknown: -1,
 } as const;
 
+/** States that bar the player: one of them in a failure is the platform's "no". */
 const textOfStatus: Record<number, TextKey | undefined> = {
   [PlayerStatus.created]: "confirmYourEmailMessage",
   [PlayerStatus.selfExcluded]: "suspendedAccountMessage",
@@ -27,7 +28,11 @@ const textOfStatus: Record<number, TextKey | undefined> = {
   [PlayerStatus.timedOut]: "timedOutPlayerMessage",
 };
 
-const textOfCode: Record<string, TextKey> = {
+/**
+ * The platform's "no", whatever the HTTP status: nothing has been done, so the app may send the request again. A code
+ * that leaves this open belongs to `textOfTrouble`.
+ */
+const textOfRefusal: Record<string, TextKey> = {
   MissingMandatoryField: "nativeApiErrorMessageMissingMandatoryField",
   InvalidEmail: "nativeApiErrorMessageInvalidEmail",
   InvalidUsername: "nativeApiErrorMessageInvalidUsername",
@@ -71,9 +76,14 @@ const textOfCode: Record<string, TextKey> = {
   RegistrationDenied: "autoExcludedCnpErrorMsg",
 };
 
+/** By a part of the code. The request may have been carried out all the same. */
+const textOfTrouble: Record<string, TextKey> = {
+  RateLimitExceeded: "nativeApiErrorMessageConnectionCouldNotBeMadeErrorText",
+};
+
 function keyOfCode(code: string): TextKey | undefined {
-  if (Object.hasOwn(textOfCode, code)) return textOfCode[code];
-  return code.includes("RateLimitExceeded") ? "nativeApiErrorMessageConnectionCouldNotBeMadeErrorText" : undefined;
+  if (Object.hasOwn(textOfRefusal, code)) return textOfRefusal[code];
+  return Object.entries(textOfTrouble).find(([part]) => code.includes(part))?.[1];
 }
 
 export const NativeApiErrorMessages = {
@@ -87,4 +97,8 @@ export const NativeApiErrorMessages = {
     const key = textOfStatus[statusId] ?? keyOfCode(errorCode);
     return key && LumoraLocale.current[key];
   },
+
+  /** Whether the state of the account or the code is a "no" by itself. */
+  isRefusal: (errorCode: string, statusId: number) =>
+    textOfStatus[statusId] !== undefined || Object.hasOwn(textOfRefusal, errorCode),
 };

@@ -1,6 +1,5 @@
-import { DetailedException, parseJsonToInt, RestApiServerException } from "#/core";
+import { DetailedException, isTooOften, parseJsonToInt, RestApiServerException } from "#/core";
 import { StorageService } from "#/platform";
-import { hasReason } from "../errors/comtrade-rest-api-exception-handler";
 
 const key = "lost_login_answers";
 const mostInARow = 3;
@@ -18,9 +17,9 @@ const inARow = () => (timeSinceLast() < memory ? parseJsonToInt(StorageService.i
 export const LostAnswers = {
   areTooMany: () => inARow() >= mostInARow && timeSinceLast() < pause,
   add(failure: unknown) {
-    // A wrong password would have been refused with a reason.
+    // A breakdown is no verdict on the password, but a limit on tries asks for distance.
     const isServerFault = failure instanceof DetailedException && failure.exception instanceof RestApiServerException;
-    if (isServerFault && !hasReason(failure)) return;
+    if (isServerFault && !isTooOften(failure.errorMap)) return;
     StorageService.instance.save(key, { count: inARow() + 1, last: Date.now() });
   },
   forget: () => StorageService.instance.remove(key),

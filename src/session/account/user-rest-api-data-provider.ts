@@ -79,9 +79,10 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   /** Tries a token without making it the app's. Undefined when the platform refuses it; any other failure is thrown. */
   async getPlayerOf(token: string) {
-    const ask = () => this.handleCall(() => this.#readPlayer(token));
+    const ask = (timeout?: number) => this.handleCall(() => this.#readPlayer(token, timeout));
     try {
-      return await ask().catch(unlessRefused(ask));
+      // The player waits for it. A slow answer has as long as any at the second try.
+      return await ask(10_000).catch(unlessRefused(ask));
     } catch (failure) {
       if (isRefusal(failure)) return undefined;
       throw failure;
@@ -186,9 +187,9 @@ export class UserRestApiDataProvider extends ComtradeDataProvider {
 
   readonly isUserLumoraEmployee = isUserLumoraEmployee;
 
-  async #readPlayer(token = "") {
+  async #readPlayer(token = "", timeout?: number) {
     const profile = UserProfile.fromJson(
-      await this.api.send("get", "/player/player-extended", { headers: bearer(token) }),
+      await this.api.send("get", "/player/player-extended", { headers: bearer(token), timeout }),
     );
     if (!profile.playerId) throw new TypeError("The answer names no player");
     return profile;

@@ -228,11 +228,16 @@ describe("after a restart", () => {
     ]);
   });
 
-  test("one lost answer keeps nobody out", async () => {
+  test.each([{ cut: true }, { silent: true }])("one lost answer (%j) keeps nobody out, nor waiting", async (rule) => {
     await logIn();
     await sessionsChecked(1);
-    await sandbox.rule({ match: "player-extended", cut: true });
-    expect([await (await restart()).autoLogin(), dialogs()]).toEqual([true, 0]);
+    const user = await restart();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+    await sandbox.rule({ match: "player-extended", ...rule });
+    const login = user.autoLogin();
+    await expect.poll(async () => (await sandbox.calls("player-extended")).length).toBeGreaterThan(1);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([await login, dialogs()]).toEqual([true, 0]);
     await sessionsChecked(2);
   });
 

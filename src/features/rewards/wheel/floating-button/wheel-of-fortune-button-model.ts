@@ -3,6 +3,7 @@ import { filter, merge, type Subscription } from "rxjs";
 import { Brand, RemoteConfig } from "#/config";
 import { instanceOf, oneInFlight } from "#/core";
 import { MainScreenPage, NavigatorService } from "#/navigation";
+import { connectivitySubject, isForeground } from "#/platform";
 import { currentPlayer, UserModel } from "#/session";
 import { AppLanguageModel } from "#/texts";
 import { wheelLocale } from "../look/wheel-texts";
@@ -30,6 +31,7 @@ export interface WheelOffer {
 const firstDelay = 10_000;
 /** Lets a login, a deposit or a change of language reach the services first. */
 const updateDelay = 5000;
+const longestPause = 300_000;
 const hostScreens = new Set<string | undefined>(["home", "searchRoute", "gamesScreenRoute"]);
 
 function buttonTypeFor({ isClientEligibleForSpin, reason }: SpinEligibility) {
@@ -66,8 +68,8 @@ export class WheelOfFortuneButtonModel {
   #subscriptions: (() => void)[] = [];
   #news?: Subscription;
   #hiddenAt: number | undefined;
-  /** When something last happened that may have changed the offer; undefined once the services have told it since. */
-  #changedAt: number | undefined = 0;
+  /** Open from news that may have changed the offer until the services have told it. Each failure doubles the pause. */
+  #question: { askAt: number; pause: number } | undefined = { askAt: 0, pause: updateDelay };
 
   init() {
     const occasion = computed(
@@ -107,25 +109,29 @@ export class WheelOfFortuneButtonModel {
 
   /** The button must not invite anybody by what was true before. */
   #doubt() {
-    this.#changedAt = Date.now();
+    this.#question = { askAt: Date.now() + updateDelay, pause: updateDelay };
     this.#isButtonVisible.value = false;
   }
 
   /** Asks for the offer if it is in doubt, and answers whether it is known. */
   async #isOfferKnown() {
-    const changedAt = this.#changedAt;
-    if (changedAt === undefined) return true;
-    if (Date.now() - changedAt < updateDelay) return false;
+    if (!this.#question) return true;
+    if (Date.now() < this.#question.askAt || !isForeground() || !connectivitySubject.value) return false;
     await this.#ask();
-    return this.#changedAt === undefined;
+    return !this.#question;
   }
 
   readonly #ask = oneInFlight(async () => {
-    const [changedAt, isSamePlayer] = [this.#changedAt, UserModel.instance.watchPlayer()];
+    const [question, isSamePlayer] = [this.#question, UserModel.instance.watchPlayer()];
     const offer = await this.#loadOffer();
-    if (offer === "unknown" || changedAt !== this.#changedAt || !isSamePlayer()) return;
-    this.#offer.value = offer;
-    this.#changedAt = undefined;
+    if (!question || question !== this.#question || !isSamePlayer()) return;
+    if (offer === "unknown") {
+      question.pause = Math.min(question.pause * 2, longestPause);
+      question.askAt = Date.now() + question.pause;
+    } else {
+      this.#offer.value = offer;
+      this.#question = undefined;
+    }
   }, currentPlayer);
 
   async #loadOffer(): Promise<WheelOffer | "unknown" | undefined> {

@@ -1,10 +1,11 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import { beforeEach, expect, test, vi } from "vitest";
 import { RemoteConfig } from "#/config";
+import { resetInstances } from "#/core";
 import { BalanceModel } from "#/features/wallet";
 import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject, connectivitySubject } from "#/platform";
-import { UserModel } from "#/session";
+import { StoredLogin, UserModel } from "#/session";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { WheelOfFortuneHttpRequestHandler } from "../service/wheel-of-fortune-http-request-handler";
@@ -36,16 +37,28 @@ async function pass(seconds: number) {
   return mock.calls.length - before;
 }
 
+async function start() {
+  await RemoteConfig.instance.initialise();
+  await UserModel.instance.autoLogin();
+  page("home");
+  WheelOfFortuneButtonModel.instance.init();
+}
+
+async function renewSession() {
+  const user = UserModel.instance;
+  await StoredLogin.saveCredentials({ username: "demo", password: user.password });
+  await sandbox.run("expire-sessions");
+  expect(await user.getContactPreferences()).toBe(true);
+}
+
 beforeEach(async () => {
   questions = watchQuestions();
   vi.useFakeTimers({
     toFake: ["Date", "setTimeout", "clearTimeout", "setInterval", "clearInterval"],
     now: new Date(2026, 8, 14, 23, 50),
   });
-  await RemoteConfig.instance.initialise();
   await logIn();
-  page("home");
-  WheelOfFortuneButtonModel.instance.init();
+  await start();
 });
 
 test.each<[string, () => unknown]>([
@@ -70,4 +83,23 @@ test.each([
   expect(await pass(300)).toBe(0);
   goAway(false);
   expect([await pass(20), isShown()]).toEqual([1, true]);
+});
+
+test.each<[string, boolean, () => unknown]>([
+  ["a deposit", true, () => BalanceModel.instance.moneyMoved("deposit")],
+  ["a silent renewal of the session", true, renewSession],
+  ["a restart", false, () => (resetInstances(), start())],
+  ["another player's login", false, () => UserModel.instance.logout().then(() => logIn("collector"))],
+  ["a change of language", false, () => AppLanguageModel.instance.changeLanguage(AppLocale.en)],
+])("after a tap, its visit to the wheel and %s the button appears today: %s", async (_, appears, happen) => {
+  await pass(10);
+  WheelOfFortuneButtonModel.instance.press();
+  await pass(10);
+  expect(NavigatorService.instance.top.value?.name).toBe("luckyWheelRoute");
+  NavigatorService.instance.pop();
+  await happen();
+  await pass(20);
+  expect(isShown()).toBe(appears);
+  await pass(600);
+  expect(isShown()).toBe(true);
 });

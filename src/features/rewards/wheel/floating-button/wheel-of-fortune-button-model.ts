@@ -51,7 +51,7 @@ export class WheelOfFortuneButtonModel {
   readonly displayTime = Math.max(RemoteConfig.instance.fortuneWheelButtonWidgetDisplayTime, 1) * 1000;
   readonly #displayInterval = Math.max(RemoteConfig.instance.fortuneWheelButtonWidgetDisplayInterval, 1) * 1000;
 
-  /** Undefined for guests, for players who may not spin, and for those who have tapped the button today. */
+  /** Undefined for guests, for players who may not spin, and once a tap of today counts. */
   readonly #offer = signal<WheelOffer | undefined>(undefined);
   readonly #isButtonVisible = signal(false);
   readonly #isButtonEnabled = computed(() => {
@@ -70,13 +70,18 @@ export class WheelOfFortuneButtonModel {
   #hiddenAt: number | undefined;
   /** Open from news that may have changed the offer until the services have told it. Each failure doubles the pause. */
   #question: { askAt: number; pause: number } | undefined = { askAt: 0, pause: updateDelay };
+  /** A tap hides the button until midnight, but only from the next start, login or change of language on. */
+  #wasPressedToday = wheelButtonPressed.renew();
 
   init() {
     const occasion = computed(
       () => `${UserModel.instance.visitor.value === "player"} ${AppLanguageModel.instance.appLocale.value.name}`,
     );
     this.#subscriptions = [
-      onChange(occasion, () => this.#doubt()),
+      onChange(occasion, () => {
+        this.#wasPressedToday = wheelButtonPressed.renew();
+        this.#doubt();
+      }),
       onChange(this.#isButtonEnabled, (isEnabled) => (isEnabled ? this.#enable() : this.#disable())),
     ];
     const spins = NavigatorService.instance.changes$.pipe(filter(({ layer }) => layer.name === "luckyWheelRoute"));
@@ -135,7 +140,8 @@ export class WheelOfFortuneButtonModel {
   }, currentPlayer);
 
   async #loadOffer(): Promise<WheelOffer | "unknown" | undefined> {
-    if (wheelButtonPressed.renew()) return undefined;
+    this.#wasPressedToday &&= wheelButtonPressed.renew();
+    if (this.#wasPressedToday) return undefined;
     const player = await WheelPlayer.load();
     if (!player.isLoggedIn || WheelPlayer.barredBy(player)) return undefined;
     const { clientId } = player;

@@ -122,7 +122,7 @@ test("terms that were accepted in another tab, or by a lost answer, wait no more
   await user.login("newterms", "Demo1234!");
   await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
   await sandbox.rule({ match: "message/handle", cut: true });
-  expect([user.mayPlay.value, await user.acceptTerms()]).toEqual([false, "accepted"]);
+  expect([user.mayPlay.value, await user.newTerms.acceptTerms()]).toEqual([false, "accepted"]);
   appLifecycleSubject.next("paused");
   appLifecycleSubject.next("resumed");
   await expect.poll(layers).toEqual([]);

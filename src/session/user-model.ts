@@ -10,7 +10,7 @@ import {
   type Subscription,
 } from "rxjs";
 import { delay, instanceOf, isRefusal, oneInFlight, toLocalIsoString, untilAnswered } from "#/core";
-import { NavigatorService, route } from "#/navigation";
+import { NavigatorService } from "#/navigation";
 import { appLifecycleSubject, isForeground, reportError } from "#/platform";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
@@ -22,7 +22,7 @@ import { PlayerSession } from "./login/player-session";
 import { StoredLogin } from "./login/stored-login";
 import { UserConsent, type UserConsentType } from "./records/user-consent";
 import { UserProfile } from "./records/user-profile";
-import type { TermsAndConditionsResponse } from "./records/terms-and-conditions-response";
+import { NewTerms } from "./terms/new-terms";
 
 export type UpdatePlayerValueKey = "phone" | "locale";
 
@@ -45,7 +45,6 @@ const longestWaitForProfile = 10_000;
 /** For the platform to finish what it has not answered. */
 const settlingTime = 1000;
 const silent = { callExceptionHandler: false };
-const longestWaitForTerms = 5000;
 
 const provider = () => UserRestApiDataProvider.instance;
 
@@ -58,12 +57,6 @@ export class UserModel extends PlayerSession {
   readonly #playerIds = new ReplaySubject<string>(1);
   readonly #profileLoaded: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
   readonly #sessionReady: Milestone = new BehaviorSubject<UserProfile | undefined>(undefined);
-
-  /** They wait for the player's answer. */
-  readonly #newTerms = signal<TermsAndConditionsResponse | undefined>(undefined);
-  #termsGate?: { close: (isAnswered?: boolean) => void };
-  /** New terms have been asked for, whatever came of it, or could not be in time. */
-  readonly #wereTermsAsked = signal(false);
 
   readonly #returns: Subscription;
   /** The session began without its profile: the terms and the registry are still to be checked. */
@@ -78,11 +71,10 @@ export class UserModel extends PlayerSession {
 
   readonly profile = signal(UserProfile.initial);
   readonly consent = signal(UserConsent.initial);
+  readonly newTerms = new NewTerms(this);
   readonly playerId = computed(() => this.profile.value.playerId);
   /** False while new terms wait for the player, and until that is known, if it does not take long. */
-  readonly mayPlay = computed(
-    () => this.visitor.value === "guest" || (this.#wereTermsAsked.value && this.#newTerms.value === undefined),
-  );
+  readonly mayPlay = computed(() => this.visitor.value === "guest" || this.newTerms.letPlay);
   /** True while the login module asks about biometrics: other offers wait. */
   readonly isBiometricOfferOpen = signal(false);
 
@@ -106,7 +98,7 @@ export class UserModel extends PlayerSession {
     this.#returns = appLifecycleSubject.subscribe((state) => {
       if (state !== "resumed") return;
       if (this.#isWelcomeOwed) this.#welcome().catch(reportError);
-      void this.hasAcceptedTerms().then((isAccepted) => isAccepted && this.#termsGate?.close(true));
+      void this.newTerms.lookAgain();
     });
     AppLanguageModel.instance.appLocaleSubject.subscribe(({ languageTag }) => {
       void this.#saveLanguage(languageTag);
@@ -132,7 +124,7 @@ export class UserModel extends PlayerSession {
     if (checkLanguage && !mayBeOvertaken && isLanguageSaved()) this.#agreeOnLanguage(profile, language);
     if (checkTerms) {
       this.#checkAndHandleExcludedUser(profile.cnp).catch(reportError);
-      await this.#checkTerms();
+      await this.newTerms.check(isSameSession);
       if (!isSameSession()) return false;
     }
     this.#profileLoaded.next(profile);
@@ -268,14 +260,6 @@ export class UserModel extends PlayerSession {
     clearTimeout(this.#welcomeRetry);
   }
 
-  protected async hasAcceptedTerms() {
-    const [version, isSamePlayer] = [this.#newTerms.peek()?.version, this.watchPlayer()];
-    const profile = version && (await provider().getPlayer());
-    if (!profile || profile.properties.acceptedTC !== version || !isSamePlayer()) return false;
-    this.noteAcceptedTerms();
-    return true;
-  }
-
   protected recognise(profile: UserProfile, language: AppLocale | undefined) {
     this.#granted = { profile, language };
     this.#takeProfile(profile);
@@ -286,9 +270,7 @@ export class UserModel extends PlayerSession {
     this.#isWelcomeOwed = false;
     this.#granted = undefined;
     this.#unsavedLanguage = undefined;
-    this.#wereTermsAsked.value = false;
-    this.#newTerms.value = undefined;
-    this.#termsGate?.close();
+    this.newTerms.forgetPlayer();
     this.profile.value = UserProfile.initial;
     this.consent.value = UserConsent.initial;
     this.#profileLoaded.next(undefined);
@@ -326,7 +308,7 @@ export class UserModel extends PlayerSession {
     this.#granted = undefined;
     this.#isWelcomeOwed = false;
     // A lost answer must not keep the player from his game for as long as it is awaited.
-    void delay(longestWaitForProfile).then(() => isSameSession() && (this.#wereTermsAsked.value = true));
+    void delay(longestWaitForProfile).then(() => isSameSession() && this.newTerms.putOff());
     if (!(await this.getPlayerData(true, { showsFailure, granted }))) {
       if (isSameSession() && this.visitor.peek() === "player") this.#oweWelcome();
       return false;
@@ -340,50 +322,12 @@ export class UserModel extends PlayerSession {
   /** Without the profile nobody can bet. The player has been told once; the next tries are quiet. */
   #oweWelcome() {
     this.#isWelcomeOwed = true;
-    this.#wereTermsAsked.value = true;
+    this.newTerms.putOff();
     clearTimeout(this.#welcomeRetry);
     this.#welcomeRetry = setTimeout(() => {
       if (this.#isWelcomeOwed && isForeground()) this.#welcome({ showsFailure: false }).catch(reportError);
     }, welcomeRetryPause);
   }
-
-  /** While the terms cannot be had the player goes on, but the question stays open. */
-  async #checkTerms() {
-    const isSameSession = this.watchSession();
-    const ask = () => provider().getTermsAndConditions();
-    const askIfNew = async (terms: TermsAndConditionsResponse | undefined) => {
-      if (!isSameSession()) return;
-      const isNew = terms?.version && terms.version !== this.profile.peek().properties.acceptedTC;
-      if (isNew) {
-        this.#newTerms.value ??= terms;
-        this.termsAccepted.value = false;
-      }
-      this.#wereTermsAsked.value = true;
-      if (isNew) await this.#askForTerms();
-    };
-    const terms = await Promise.race([ask(), delay(longestWaitForTerms)]);
-    await askIfNew(terms || undefined);
-    if (!terms) void untilAnswered(ask, isSameSession).then(askIfNew);
-  }
-
-  /** A renewal under the open terms screen waits for that screen, and opens no second one. */
-  readonly #askForTerms = oneInFlight(async () => {
-    const isSamePlayer = this.watchPlayer();
-    const screen = route("termsAndConditionsRoute", { newTerms: this.#newTerms.peek() });
-    let isAnswered: boolean | undefined;
-    // A screen that could not be downloaded has a way back, which is no answer.
-    while (!isAnswered && isSamePlayer()) {
-      const gate = { ...screen, address: undefined, pinned: "gate", closesOnBack: false } as const;
-      const shown = NavigatorService.instance.show(gate);
-      this.#termsGate = shown;
-      isAnswered = await shown.result;
-    }
-    if (!isSamePlayer()) return;
-    // A renewal may have brought the profile from before.
-    const { properties } = this.profile.peek();
-    this.#change({ properties: { ...properties, acceptedTC: this.#newTerms.peek()!.version } });
-    this.#newTerms.value = undefined;
-  }, currentPlayer);
 
   /** While the registry does not answer the player goes on, but the question stays open. */
   async #checkAndHandleExcludedUser(cnp: string) {

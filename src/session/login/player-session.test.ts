@@ -318,8 +318,8 @@ describe("after a restart", () => {
     const user = await restart();
     await user.autoLogin();
     await sandbox.rule({ match: "player/login", status: 503 });
-    expect([await user.acceptTerms(), dialogs()]).toEqual(["failed", 1]);
-    expect(await user.acceptTerms()).toBe("accepted");
+    expect([await user.newTerms.acceptTerms(), dialogs()]).toEqual(["failed", 1]);
+    expect(await user.newTerms.acceptTerms()).toBe("accepted");
     expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: "8" } });
   });
 
@@ -329,7 +329,11 @@ describe("after a restart", () => {
     await sandbox.run("password");
     const user = await restart();
     await user.autoLogin();
-    const answers = [await user.acceptTerms(), await user.acceptTerms(), await user.acceptTerms("Other1234!")];
+    const answers = [
+      await user.newTerms.acceptTerms(),
+      await user.newTerms.acceptTerms(),
+      await user.newTerms.acceptTerms("Other1234!"),
+    ];
     expect([answers, user.visitor.value, dialogs()]).toEqual([
       ["needsPassword", "needsPassword", "accepted"],
       "player",
@@ -395,13 +399,13 @@ test("pending terms stay with their player", async () => {
   const pendingAfterLogin = async (userName: string) => {
     await user.logout();
     await user.login(userName, password);
-    return !user.termsAccepted.value;
+    return !user.newTerms.termsAccepted.value;
   };
   expect([await pendingAfterLogin("newterms"), await pendingAfterLogin("demo")]).toEqual([true, false]);
-  expect([await pendingAfterLogin("newterms"), await user.acceptTerms(), user.termsAccepted.value]).toEqual([
-    true,
-    "accepted",
-    true,
-  ]);
+  expect([
+    await pendingAfterLogin("newterms"),
+    await user.newTerms.acceptTerms(),
+    user.newTerms.termsAccepted.value,
+  ]).toEqual([true, "accepted", true]);
   expect(await pendingAfterLogin("newterms")).toBe(false);
 });

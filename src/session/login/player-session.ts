@@ -13,8 +13,9 @@ import {
   hasReason,
   showPlatformFailure,
 } from "../errors/comtrade-rest-api-exception-handler";
-import { showErrorDialog, showPlatformError } from "../errors/error-dialog";
+import { showPlatformError } from "../errors/error-dialog";
 import type { UserProfile } from "../records/user-profile";
+import type { NewTerms } from "../terms/new-terms";
 import { DeviceLogin } from "./device-login";
 import { type Grant, inTurnForToken, Refusal, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
@@ -32,13 +33,8 @@ const retryPauses = { first: 5000, longest: 60_000 };
 const tellOverFirstScreen = (failure: unknown) =>
   FirstScreen.instance.whenShown.then(() => showPlatformFailure(failure));
 
-/** Another try with the stored password, as by a fingerprint, would only bring the account nearer to being barred. */
-async function forgetPassword(password: string) {
-  if ((await StoredLogin.credentials()).password === password) await StoredLogin.deletePassword();
-}
-
 const forgetRefused = (password: string) => async (failure: unknown) => {
-  if (isRefusal(failure)) await forgetPassword(password);
+  if (isRefusal(failure)) await StoredLogin.deleteRefusedPassword(password);
   throw failure;
 };
 
@@ -57,8 +53,6 @@ export abstract class PlayerSession extends BaseModel {
   #expiry = ComtradeErrorMessage.of(undefined);
   #generation = 0;
   #endedSessions = 0;
-  /** The action that accepts new terms: 0 for none, undefined in a session whose token has not told it. */
-  #terms: { playerId: string; actionId: number | undefined } = { playerId: "", actionId: 0 };
   /** The device's login when this tab joined it. It stays through a renewal. */
   #login?: DeviceLogin;
   #isPasswordUnsaved = false;
@@ -80,8 +74,7 @@ export abstract class PlayerSession extends BaseModel {
   /** As typed at the login, then as the profile has it. */
   readonly userName = signal("");
   readonly isBonusAbuser = signal(false);
-  /** False while new terms wait for the player, from the login answer on. */
-  readonly termsAccepted = signal(true);
+  abstract readonly newTerms: NewTerms;
   /** Of this tab's last login or change of password; "" in a session that began from its token. */
   password = "";
   /** From the link in the activation mail. */
@@ -157,12 +150,12 @@ export abstract class PlayerSession extends BaseModel {
   confirmPassword(password: string, policy?: { callExceptionHandler: boolean }) {
     const [userName, isSamePlayer] = [this.userName.peek(), this.watchPlayer()];
     return inTurnForToken(async () => {
-      const { jwt, termsActionId = 0 } = await provider().login(userName, password, policy);
+      const { jwt, termsActionId } = await provider().login(userName, password, policy);
       if (!isSamePlayer()) return provider().logOut(jwt);
       // The platform may have ended the older session for it.
       handler().token = jwt;
       this.password = password;
-      this.#terms.actionId ??= termsActionId;
+      this.newTerms.learnAction(termsActionId);
       await Promise.all([StoredLogin.saveJwtToken(jwt), StoredLogin.saveCredentials({ username: userName, password })]);
     });
   }
@@ -185,37 +178,6 @@ export abstract class PlayerSession extends BaseModel {
     await Promise.all([told, callLogout && stored && stored !== token && provider().logOut(stored)]);
   }
 
-  /**
-   * The platform names the action that accepts new terms only in the answer to a login. Where no password is stored,
-   * or it has been changed elsewhere, the player has to type it. A dialog has told any other failure.
-   */
-  async acceptTerms(typedPassword = ""): Promise<"accepted" | "failed" | "needsPassword"> {
-    const isSamePlayer = this.watchPlayer();
-    const password = typedPassword || (await StoredLogin.credentials()).password;
-    try {
-      if (this.#terms.actionId === undefined) {
-        if (!password) return "needsPassword";
-        await this.confirmPassword(password, { callExceptionHandler: false });
-      }
-      const { actionId } = this.#terms;
-      if (actionId && isSamePlayer()) await provider().confirmPopup(actionId);
-    } catch (failure) {
-      const { errorMessage, statusId } = ComtradeErrorMessage.of(failure);
-      if (errorMessage === "InvalidCredentials") {
-        await forgetPassword(password);
-        return "needsPassword";
-      }
-      // If the session has ended too, its renewal tells why.
-      if (await this.hasAcceptedTerms()) return "accepted";
-      if (isSamePlayer())
-        void showErrorDialog(errorMessage, { isNativeError: true, ctErrorStatusId: statusId, pinned: "gate" });
-      return "failed";
-    }
-    if (!isSamePlayer()) return "failed";
-    this.noteAcceptedTerms();
-    return "accepted";
-  }
-
   dispose() {
     this.#generation++;
     this.#changes.complete();
@@ -228,13 +190,6 @@ export abstract class PlayerSession extends BaseModel {
     return () => generation === this.#generation && !this.#isOutdated;
   }
 
-  protected noteAcceptedTerms() {
-    this.#terms.actionId = 0;
-    this.termsAccepted.value = true;
-  }
-
-  /** Another tab may have accepted them, or a request whose answer was lost. */
-  protected abstract hasAcceptedTerms(): Promise<boolean>;
   protected abstract recognise(profile: UserProfile, language: AppLocale | undefined): void;
   protected abstract forgetPlayer(): void;
 
@@ -351,7 +306,7 @@ export abstract class PlayerSession extends BaseModel {
   }
 
   #begin(grant: Grant, login: DeviceLogin) {
-    const { jwt, playerId, isBonusAbuser, termsActionId, userName, password, profile } = grant;
+    const { jwt, isBonusAbuser, userName, password, profile } = grant;
     // An automatic login of the same player came first.
     if (this.#hasSession) this.#leave();
     this.#generation++;
@@ -361,14 +316,11 @@ export abstract class PlayerSession extends BaseModel {
       this.password = password;
       StoredLogin.saveIsBonusAbuser(userName, isBonusAbuser);
     }
-    const isSamePlayer = playerId !== "" && playerId === this.#terms.playerId;
-    const pending = termsActionId ?? (isSamePlayer ? this.#terms.actionId : 0);
-    this.#terms = { playerId, actionId: pending || (profile ? undefined : 0) };
     this.#changes.next(true);
     batch(() => {
       this.userName.value = userName;
       this.isBonusAbuser.value = isBonusAbuser;
-      this.termsAccepted.value = !this.#terms.actionId;
+      this.newTerms.beginSession(grant);
       this.#hasSession = true;
       this.#visitor.value = "player";
       if (profile) this.recognise(profile, grant.language);
@@ -384,7 +336,6 @@ export abstract class PlayerSession extends BaseModel {
       this.#visitor.value = "guest";
       this.userName.value = "";
       this.isBonusAbuser.value = false;
-      this.termsAccepted.value = true;
       this.forgetPlayer();
     });
     this.sessionEnded.next();

@@ -26,6 +26,10 @@ export const StoredLogin = {
       await Promise.all([secrets().write(usernameKey, username), secrets().write(passwordKey, password)]);
   },
   deletePassword: () => secrets().delete(passwordKey),
+  /** Another try with it, as by a fingerprint, would only bring the account nearer to being barred. */
+  async deleteRefusedPassword(password: string) {
+    if ((await StoredLogin.credentials()).password === password) await StoredLogin.deletePassword();
+  },
   /** The user name outlives a logout; the password only for the biometric login. */
   async deleteUnneededPassword() {
     if (!StorageService.instance.getBoolean("biometric_login")) await StoredLogin.deletePassword();

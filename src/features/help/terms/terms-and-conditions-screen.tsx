@@ -67,7 +67,7 @@ function Answer({ close }: Closable<boolean>) {
     const typed = password.peek();
     if (asksForPassword && !typed) return;
     setAccepting(true);
-    const answer = await user.acceptTerms(typed);
+    const answer = await user.newTerms.acceptTerms(typed);
     setAccepting(false);
     if (answer === "accepted") close(true);
     setAsksForPassword(answer === "needsPassword");

@@ -48,9 +48,9 @@ export class BonusPopupModel {
   /** Shows the first message that waits. After a choice it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
     const isSamePlayer = UserModel.instance.watchPlayer();
-    const { termsAccepted, visitor } = UserModel.instance;
+    const { newTerms, visitor } = UserModel.instance;
     // Asked again after the wait: at a login, new terms arrive later than the first poll.
-    const mayShow = () => isSamePlayer() && visitor.peek() === "player" && termsAccepted.peek();
+    const mayShow = () => isSamePlayer() && visitor.peek() === "player" && newTerms.termsAccepted.peek();
     while (mayShow()) {
       // What cannot be had now comes with a later poll.
       const [message] = await getBonusPopUps().catch(() => []);

@@ -80,4 +80,4 @@ export { untilAnswered } from "./state/until-answered";
 export { type Loadable, useLoad, useSubscription } from "./state/hooks";
 export { BaseModel, instanceOf, resetInstances } from "./state/model";
 export { StateHolder } from "./state/state-holder";
-export type { PaginationData } from "./http/pagination-data";
+export { inPages, type PaginationData, usualPageSize } from "./http/pagination-data";

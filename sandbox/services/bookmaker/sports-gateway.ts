@@ -7,6 +7,7 @@ import { languageOf, punterWithUuid, requireCompany } from "../../domain/offer";
 import { notFound } from "./sports-platform";
 import { gatewayTicket } from "./wire/gateway-ticket";
 import { readPrematchSlip, returnAddressOf } from "./wire/read-slips";
+import { ticketPage } from "./wire/ticket-page";
 
 /** What a list can be filtered by. Here a ticket that has won or lost is still one that was accepted. */
 const filtersOf = (ticket: Ticket) => ({
@@ -44,10 +45,8 @@ service("sports-gateway", "", {
       Object.entries(filtersOf(ticket)).every(
         ([name, value]) => query[`filter[${name}]`]?.split(",").includes(value.toUpperCase()) ?? true,
       );
-    const offset = Number(query["page[offset]"]);
-    const page = historyOf(world, player, "prematch")
-      .filter(passes)
-      .slice(offset, offset + Number(query["page[limit]"]));
+    const tickets = historyOf(world, player, "prematch").filter(passes);
+    const page = ticketPage(tickets, query["page[offset]"], query["page[limit]"]);
     return { items: page.map((ticket) => gatewayTicket(ticket)) };
   },
 

@@ -6,6 +6,7 @@ import { playersOf } from "../../domain/players";
 import { notFound } from "./sports-platform";
 import { gatewayTicket } from "./wire/gateway-ticket";
 import { platformTicket } from "./wire/platform-ticket";
+import { ticketPage } from "./wire/ticket-page";
 
 type List = keyof ReturnType<typeof savedTicketsOf>;
 
@@ -24,8 +25,7 @@ function playerWithId(call: Call, id: unknown) {
 }
 
 function pageOf(call: Call, tickets: Ticket[]) {
-  const skip = Number(call.query.skip);
-  return tickets.slice(skip, skip + Number(call.query.take));
+  return ticketPage(tickets, call.query.skip, call.query.take);
 }
 
 function save(call: Call, list: List, playerKey: string, codeKey: string) {

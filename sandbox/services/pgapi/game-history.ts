@@ -5,6 +5,8 @@ import { toLei } from "../../domain/ledger";
 import { playerOf } from "../../domain/sessions";
 import { historyPage, platformTime } from "./history-page";
 
+const largestPage = 20;
+
 const roundKinds = new Map<string, Round["kind"]>([
   ["Casino", "slot"],
   ["Casino_Live", "live"],
@@ -59,13 +61,13 @@ service("pgapi", "/api/portal/v1", {
     const product = field(query, "ProductType", "string");
     if (product === "Sportsbook") {
       const tickets = [...historyOf(world, player, "prematch"), ...historyOf(world, player, "live")];
-      return { betHistoryList: historyPage(sportBetRows(tickets), query).rows };
+      return { betHistoryList: historyPage(sportBetRows(tickets), query, largestPage).rows };
     }
 
     const kind = roundKinds.get(product);
     if (!kind) throw refuse("InvalidProductType");
     const rounds = roundsOf(world, player).filter((round) => round.kind === kind);
-    const { rows } = historyPage(rounds, query);
+    const { rows } = historyPage(rounds, query, largestPage);
     return kind === "virtual" ? { betHistoryList: rows.map(virtualBetRow) } : { gameHistoryList: rows.map(gameRow) };
   },
 });

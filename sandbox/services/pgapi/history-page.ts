@@ -9,9 +9,12 @@ function timeIn(query: Call["query"], key: string) {
   return time;
 }
 
-/** The page of `rows` that a history query asks for, newest first, and how many rows its period holds. */
-export function historyPage<Row extends { at: number }>(rows: readonly Row[], query: Call["query"]) {
-  const [size, page] = [Number(query.PageSize), Number(query.PageNumber)];
+/**
+ * The page of `rows` that a history query asks for, newest first, and how many rows its period holds. Whoever asks for a
+ * larger page than the `largest` gets that.
+ */
+export function historyPage<Row extends { at: number }>(rows: readonly Row[], query: Call["query"], largest: number) {
+  const [size, page] = [Math.min(Number(query.PageSize), largest), Number(query.PageNumber)];
   if (!(size >= 1 && page >= 1)) throw refuse("InvalidPaging");
   const [from, to] = [timeIn(query, "FromDate").getTime(), timeIn(query, "ToDate").getTime()];
   const found = rows.filter(({ at }) => at >= from && at <= to).toReversed();

@@ -76,7 +76,7 @@ service("pgapi", "/api/portal/v1", {
     const asked = payments.filter(
       (each) => typesOf(each).asked === type && each.direction === direction && (!status || each.status === status),
     );
-    const { rows, count } = historyPage(asked, query);
+    const { rows, count } = historyPage(asked, query, 1000);
     return { transactions: rows.map(transactionOf), recordcount: count, recordsLimitExceeded: false };
   },
 });

@@ -5,7 +5,7 @@ import { log } from "#/platform";
 export interface PageSource<Item> {
   /** The owner's list. `fetchPage` appends to it, but a first page takes the place of what is there. */
   items: Signal<readonly Item[]>;
-  /** Answers how many items the page brought. */
+  /** Answers how many items the page brought. A renewal asks for several pages at once: see `inPages`. */
   fetchPage: (page: PaginationData) => Promise<number>;
   pageSize?: number;
 }

@@ -9,6 +9,7 @@ import { StoredLogin, UserModel } from "#/session";
 import { SportsbookLocale } from "#/texts";
 import { logIn, withSandbox } from "#test";
 import { rereadTicket } from "./details/reread-ticket";
+import { ticketKey } from "./lists/ticket-lists";
 import { TicketScreenCubit } from "./ticket-screen-cubit";
 
 const sandbox = withSandbox();
@@ -74,6 +75,19 @@ describe("lists", () => {
     await answerPrematch(times(20, "LOST"));
     expect(await holder.getFinalizedPrematchTickets(secondPage)).toBe(20);
     expect(await pagesAsked()).toEqual(["0+20", "20+20", "20+20"]);
+  });
+
+  test("a renewal loses no ticket where pages have a largest size, and shows one that moves between them once", async () => {
+    const { holder } = await enter();
+    for (const offset of [0, 20]) await holder.getFinalizedPrematchTickets({ offset, count: 20 });
+    const listed = holder.finalizedPrematchTickets.value.map(ticketKey);
+    await holder.getFinalizedPrematchTickets({ offset: 0, count: 40 });
+    expect([listed.length, holder.finalizedPrematchTickets.value.map(ticketKey)]).toEqual([27, listed]);
+
+    const data = times(20, "OPEN").map((status) => liveTicket(status));
+    await sandbox.rule({ match: "ticketsHistory", times: 2, body: { data } });
+    expect(await holder.getFinalizedLiveTickets({ offset: 0, count: 40 })).toBe(40);
+    expect(holder.finalizedLiveTickets.value).toHaveLength(20);
   });
 
   test("a refused ticket is left out without ending the list", async () => {

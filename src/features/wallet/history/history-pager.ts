@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { getLastXDaysInterval } from "#/core";
+import { getLastXDaysInterval, usualPageSize as pageSize } from "#/core";
 import { log } from "#/platform";
 
 interface PageQuery {
@@ -9,10 +9,8 @@ interface PageQuery {
   toDate: string;
 }
 
-/** Loads one page into its list and answers how many rows the server sent. */
+/** Loads a page into its list, or for a renewal several as one, and answers how many rows the server sent. */
 type LoadPage = (query: PageQuery) => Promise<number>;
-
-const pageSize = 20;
 
 /** Walks through the pages of the last `days` days, for one choice of filters. */
 export class HistoryPager {

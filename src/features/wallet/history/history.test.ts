@@ -51,6 +51,17 @@ test("a renewal asks anew for all that has been loaded, and changes nothing if i
   const ids = rowsOf("deposit").map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids.length).toBeGreaterThan(50);
+  const sizes = (await sandbox.calls(match)).map(({ query }) => (query as Record<string, string>).PageSize);
+  expect(new Set(sizes)).toEqual(new Set(["20"]));
+});
+
+test("a round that moves to the next page of a renewal shows once", async () => {
+  await logIn();
+  const gameHistoryList = Array.from({ length: 20 }, (_, at) => ({ id: String(at) }));
+  await sandbox.rule({ match: "game-bet-history", times: 4, body: { gameHistoryList } });
+  const pager = new HistoryPager(7, (page) => model().getGameHistory({ ...page, productType: "casino" }));
+  for (let page = 0; page < 2; page++) await pager.loadNext();
+  expect([await pager.renew(), model().gameHistory.items.value.length, pager.status.value]).toEqual([true, 20, "idle"]);
 });
 
 test.each([1, 2])(

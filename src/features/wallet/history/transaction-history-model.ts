@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { useLayoutEffect } from "preact/hooks";
-import { instanceOf } from "#/core";
+import { inPages, instanceOf } from "#/core";
 import { CashWithdrawals } from "../payments/cash-withdrawals";
 import { PaymentRestApiDataProvider } from "../payments/payment-rest-api-data-provider";
 import {
@@ -17,15 +17,29 @@ class Pages<Item> {
   readonly items = signal<readonly Item[]>([]);
   #turn = 0;
 
-  constructor(private readonly isShown: (item: Item, listed: readonly Item[]) => boolean = () => true) {}
+  constructor(
+    private readonly idOf: (item: Item) => string,
+    private readonly isShown: (item: Item) => boolean = () => true,
+  ) {}
 
   /** Answers how many rows were sent, shown or not: only that tells whether there are more. */
-  async add(pageNumber: number, page: Promise<readonly Item[]>) {
+  async add<Query extends { pageNumber: number; pageSize: number }>(
+    query: Query,
+    ask: (query: Query) => Promise<readonly Item[]>,
+  ) {
     const turn = ++this.#turn;
-    const rows = await page;
-    const listed = pageNumber === 1 ? [] : this.items.peek();
-    if (turn === this.#turn) this.items.value = [...listed, ...rows.filter((row) => this.isShown(row, listed))];
-    return rows.length;
+    const wanted = { offset: (query.pageNumber - 1) * query.pageSize, count: query.pageSize };
+    const pages = await inPages(wanted, ({ offset, count }) =>
+      ask({ ...query, pageNumber: offset / count + 1, pageSize: count }),
+    );
+    let listed = query.pageNumber === 1 ? [] : this.items.peek();
+    for (const page of pages) {
+      // Pages overlap when a row has come or gone between them.
+      const known = new Set(listed.map(this.idOf).filter(Boolean));
+      listed = [...listed, ...page.filter((row) => this.isShown(row) && !known.has(this.idOf(row)))];
+    }
+    if (turn === this.#turn) this.items.value = listed;
+    return pages.flat().length;
   }
 
   clear() {
@@ -34,44 +48,43 @@ class Pages<Item> {
   }
 }
 
-/** Pages overlap when a payment has come or gone between them. */
-const isNew = ({ id }: TransactionHistoryItem, listed: readonly TransactionHistoryItem[]) =>
-  id === "" || listed.every((each) => each.id !== id);
-
 export class TransactionHistoryModel {
   static get instance() {
     return instanceOf(this);
   }
 
   readonly transactions: Record<TransactionHistoryType, Pages<TransactionHistoryItem>> = {
-    deposit: new Pages(isNew),
-    withdrawal: new Pages(isNew),
-    cicoDeposit: new Pages(isNew),
+    deposit: new Pages(({ id }) => id),
+    withdrawal: new Pages(({ id }) => id),
+    cicoDeposit: new Pages(({ id }) => id),
     // A declined instant withdrawal is followed by a regular one, and would show the same request twice.
     cicoWithdrawal: new Pages(
-      (item, listed) => isNew(item, listed) && !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item),
+      ({ id }) => id,
+      (item) => !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item),
     ),
   };
-  readonly gameHistory = new Pages<GameHistoryItem>();
-  readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");
+  readonly gameHistory = new Pages<GameHistoryItem>(({ id }) => id);
+  readonly betHistory = new Pages<BetHistoryItem>(
+    ({ externalTicketId }) => externalTicketId,
+    ({ status }) => status !== "Rejected" && status !== "Declined",
+  );
   #screens = 0;
 
   /** A failure is thrown, and the list offers to try again. */
   getTransactionHistory(query: TransactionHistoryRequestData) {
-    const answer = PaymentRestApiDataProvider.instance.getTransactionHistory(query);
-    const page = answer.then(({ transactions }) => {
+    return this.transactions[query.transactionType].add(query, async (page) => {
+      const { transactions } = await PaymentRestApiDataProvider.instance.getTransactionHistory(page);
       if (query.transactionType === "cicoWithdrawal") void CashWithdrawals.instance.recognise(transactions);
       return transactions;
     });
-    return this.transactions[query.transactionType].add(query.pageNumber, page);
   }
 
   getGameHistory(query: HistoryRequestData) {
-    return this.gameHistory.add(query.pageNumber, new GameHistoryRestApiDataProvider().getGameHistory(query));
+    return this.gameHistory.add(query, (page) => new GameHistoryRestApiDataProvider().getGameHistory(page));
   }
 
   getBetHistory(query: HistoryRequestData) {
-    return this.betHistory.add(query.pageNumber, new GameHistoryRestApiDataProvider().getBetHistory(query));
+    return this.betHistory.add(query, (page) => new GameHistoryRestApiDataProvider().getBetHistory(page));
   }
 
   getSportTicket(id: string) {

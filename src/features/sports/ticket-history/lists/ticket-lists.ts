@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { type PaginationData, succeeds } from "#/core";
+import { inPages, type PaginationData, succeeds } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import {
   LiveCashoutApiSocketDataProvider,
@@ -28,10 +28,10 @@ const isFinalized = (ticket: TicketHistoryItem) => ticket.status !== "open" && i
 /** Live tickets have no id, and a saved one may lack its code. */
 export const ticketKey = ({ ticketId, normalTicketHash }: TicketHistoryItem) => `${ticketId} ${normalTicketHash}`;
 
-/** Those whose key is not in `keys`. */
+/** Those whose key is not in `keys`, each once. */
 const without = (tickets: Tickets, keys: Iterable<string>) => {
   const known = new Set(keys);
-  return tickets.filter((ticket) => !known.has(ticketKey(ticket)));
+  return tickets.filter((ticket) => !known.has(ticketKey(ticket)) && known.add(ticketKey(ticket)));
 };
 
 /** Pages overlap when a ticket has been placed between two of them. Answers how many were new. */
@@ -65,9 +65,9 @@ export abstract class TicketLists {
 
   getActivePrematchTickets(page: PaginationData) {
     const filters = { statuses: activePrematchTicketHistoryItemStatuses, getCashoutedTickets: false };
-    const rest = this.#onServer(this.activePrematchTickets, page);
-    const tickets = history().getPrematchTicketHistory(rest, activeLiveTicketHistoryItemStatuses, filters);
-    return this.#addPage(this.activePrematchTickets, page, this.#checked(tickets));
+    return this.#addPage(this.activePrematchTickets, page, (each) =>
+      this.#checked(history().getPrematchTicketHistory(each, activeLiveTicketHistoryItemStatuses, filters)),
+    );
   }
 
   /** The server cannot leave out open and refused tickets, so the page is refilled for each one that is dropped. */
@@ -76,14 +76,15 @@ export abstract class TicketLists {
     const before = list.peek();
     const isRenewal = offset === 0 && before.length > 0;
     const page = isRenewal ? signal<Tickets>([]) : list;
+    const ask = (each: PaginationData) =>
+      history().getPrematchTicketHistory(each, finalizedPrematchTicketHistoryItemResolutionStatuses);
     if (offset === 0) this.#finalizedPrematchServerOffset = 0;
     let sentFirst: number | undefined;
     for (let count = wanted; count > 0;) {
       const request = { offset: this.#finalizedPrematchServerOffset, count };
-      const tickets = await this.forPlayer(
-        history().getPrematchTicketHistory(request, finalizedPrematchTicketHistoryItemResolutionStatuses),
-      );
-      if (!tickets) return 0;
+      const pages = await this.forPlayer(inPages(request, ask));
+      if (!pages) return 0;
+      const tickets = pages.flat();
       sentFirst ??= tickets.length;
       if (!tickets.length) break;
       this.#finalizedPrematchServerOffset += count;
@@ -95,26 +96,25 @@ export abstract class TicketLists {
 
   async getActiveLiveTicketHistory(page: PaginationData) {
     const [list, before] = [this.activeLiveTickets, this.activeLiveTickets.peek()];
-    const tickets = history().getLiveTicketHistory(this.#onServer(list, page), activeLiveTicketHistoryItemStatuses);
-    const sent = await this.#addPage(list, page, this.#checked(tickets));
+    const sent = await this.#addPage(list, page, (each) =>
+      this.#checked(history().getLiveTicketHistory(each, activeLiveTicketHistoryItemStatuses)),
+    );
     const fresh = without(list.peek(), before.map(ticketKey)).map((ticket) => ticket.normalTicketHash);
     if (fresh.length) LiveCashoutApiSocketDataProvider.instance.subscribeLiveTickets(fresh);
     return sent;
   }
 
   getFinalizedLiveTickets(page: PaginationData) {
-    const tickets = history().getLiveTicketHistory(page, finalizedLiveTicketHistoryItemStatuses);
-    return this.#addPage(this.finalizedLiveTickets, page, tickets, isNotRejected);
+    const ask = (each: PaginationData) => history().getLiveTicketHistory(each, finalizedLiveTicketHistoryItemStatuses);
+    return this.#addPage(this.finalizedLiveTickets, page, ask, isNotRejected);
   }
 
   getPreparedTickets(page: PaginationData) {
-    const rest = this.#onServer(this.preparedTickets, page);
-    return this.#addPage(this.preparedTickets, page, saved().getPreparedTickets(rest), isNotRejected);
+    return this.#addPage(this.preparedTickets, page, (each) => saved().getPreparedTickets(each), isNotRejected);
   }
 
   getRetailTicketHistory(page: PaginationData) {
-    const rest = this.#onServer(this.retailTickets, page);
-    return this.#addPage(this.retailTickets, page, saved().getRetailTickets(rest));
+    return this.#addPage(this.retailTickets, page, (each) => saved().getRetailTickets(each));
   }
 
   /** Answers that are still on their way go too. */
@@ -165,15 +165,16 @@ export abstract class TicketLists {
 
   async #addPage(
     list: Signal<Tickets>,
-    { offset }: PaginationData,
-    call: Promise<Tickets>,
+    page: PaginationData,
+    ask: (page: PaginationData) => Promise<Tickets>,
     isShown: typeof isNotRejected = () => true,
   ) {
-    const tickets = await this.forPlayer(call);
-    if (!tickets) return 0;
+    const pages = await this.forPlayer(inPages(page, (each) => ask(this.#onServer(list, each))));
+    if (!pages) return 0;
+    const tickets = pages.flat();
     // The answer may be older than a cash-out or a deletion.
     const shown = without(tickets.filter(isShown), this.#removed.get(list) ?? []);
-    if (offset === 0) replace(list, shown);
+    if (page.offset === 0) replace(list, shown);
     else append(list, shown);
     return tickets.length;
   }

@@ -56,6 +56,27 @@ test("new terms interrupt a running game, and stay in front of whatever opens by
   expect(await launches(app)).toHaveLength(2);
 });
 
+test("the rules that new terms refer to open over them, also a file, and close with them", async ({ app, page }) => {
+  const [link, rules] = [terms(app).getByRole("link"), app.screen("simpleWebViewRoute")];
+  await app.logIn("newterms");
+  await link.click();
+  // As in Safari, only a tap in the app itself may open a tab.
+  await page.evaluate(() => (window.open = () => null));
+  await rules.frameLocator("iframe").getByRole("link").first().click();
+  await expect(page.getByTestId("openAddressDialogButtonKey")).toBeVisible();
+  await app.back();
+  await app.back();
+  await expect(accept(app)).toBeVisible();
+
+  await link.click();
+  const second = await app.openTab();
+  await accept(second).click();
+  await expect(terms(second)).toHaveCount(0);
+  await app.toFront();
+  await expect(rules).toHaveCount(0);
+  await expect(terms(app)).toHaveCount(0);
+});
+
 test("the registry ends the play of a barred player, whether or not he has answered new terms", async ({
   app,
   sandbox,

@@ -1,4 +1,4 @@
-import { field, html, refuse, service } from "../../core";
+import { field, refuse, service } from "../../core";
 import { accountOf, actionHandled, termsOf } from "../../domain/accounts";
 import { playerOf } from "../../domain/sessions";
 import { portalOf } from "./access";
@@ -12,7 +12,7 @@ const romanian = (brand: string) => ({
     "Depuneri și retrageri":
       "Poți folosi doar mijloace de plată pe numele tău. Taxele prevăzute de lege se rețin la sursă și sunt afișate înainte de confirmare.",
     "Pariuri și jocuri":
-      "Un pariu este valabil după ce a fost acceptat și apare în istoricul contului. Evenimentele anulate se socotesc la cota 1.",
+      'Un pariu este valabil după ce a fost acceptat și apare în istoricul contului. Evenimentele anulate se socotesc la cota 1. Fiecare joc are <a href="/regulamente">regulamentul</a> lui.',
     Bonusuri:
       "Fiecare bonus are condiții proprii de rulaj și un termen de valabilitate. Poți renunța oricând la un bonus.",
     "Joc responsabil": "Îți poți stabili limite, poți lua o pauză sau te poți autoexclude oricând din contul tău.",
@@ -28,7 +28,7 @@ const english = (brand: string) => ({
     "Deposits and withdrawals":
       "You may use only means of payment in your own name. Taxes required by law are withheld and shown before you confirm.",
     "Bets and games":
-      "A bet stands once it has been accepted and appears in your history. Cancelled events count at odds of 1.",
+      'A bet stands once it has been accepted and appears in your history. Cancelled events count at odds of 1. Each game has its <a href="/en/rules">rules</a>.',
     Bonuses: "Each bonus has its own wagering rules and expiry date. You may give up a bonus at any time.",
     "Responsible gaming": "You can set limits, take a break or exclude yourself at any time from your account.",
   },
@@ -39,7 +39,7 @@ service("pgapi", "/api/portal/v1", {
     const locale = field(query, "Locale", "string");
     const { title, clauses } = (locale === "en-US" ? english : romanian)(portalOf(query, "PortalId").name);
     const sections = Object.entries(clauses).map(
-      ([heading, text], at) => `<h3>${at + 1}. ${heading}</h3>${html`<p>${text}</p>`.text}`,
+      ([heading, text], at) => `<h3>${at + 1}. ${heading}</h3><p>${text}</p>`,
     );
     return {
       version: termsOf(world).version,

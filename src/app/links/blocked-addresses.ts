@@ -1,3 +1,4 @@
+import { NavigatorService } from "#/navigation";
 import { blockedAddresses, openExternally } from "#/platform";
 import { UtilsLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
@@ -6,7 +7,10 @@ import { showCustomDialog } from "#/ui";
 export function offerBlockedAddresses() {
   blockedAddresses.subscribe(({ href }) => {
     const texts = UtilsLocale.current;
+    // New terms may lead to the rules, whose files open here: nobody would see the question beneath the gate.
+    const isOverGate = NavigatorService.instance.top.peek()?.pinned === "gate";
     void showCustomDialog("openAddressDialogButtonKey", texts.opensInNewTab, "confirmation", {
+      pinned: isOverGate ? "gate" : undefined,
       showTitle: false,
       animation: "23_documents_hand_success",
       continueButtonText: texts.open,

@@ -112,6 +112,7 @@ const lobbies: Record<Lobby, Omit<Group, "id" | "type">[]> = {
   ],
 };
 
+/** Counted apart from the categories: 37 is "Our picks" here, and among those the favourites of most brands. */
 export const groups: Group[] = (["casino", "live-casino"] as const)
   .flatMap((type) => lobbies[type].map((group) => ({ ...group, type })))
-  .map((group, at) => ({ ...group, id: 501 + at }));
+  .map((group, at) => ({ ...group, id: 28 + at }));

@@ -54,7 +54,7 @@ test("a page that was asked for before a reload adds nothing", async () => {
 
 test.each([
   [fruit, { category: "103", provider: "50" }],
-  [{ categoryId: "510" }, { group: "510", provider: "50" }],
+  [{ categoryId: "37" }, { group: "37", provider: "50" }],
   [{ providers: "Fox & Finch" }, { provider: "53" }],
 ])("filters applied earlier narrow the first page of %j", async (args, scope) => {
   SearchOptionState.instance.selectedOptions.value = { sort: ["z-a"], theme: ["12", "7"], provider: ["50"] };

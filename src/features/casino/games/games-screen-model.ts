@@ -51,8 +51,11 @@ export class GamesScreenModel {
     return this.#linkedCategoryId.value ?? this.#args.categoryId;
   }
 
+  /** A group of the lobby is none, even if it has the number of their category. */
   get isFavorites() {
-    return this.#args.isFavorites || this.#categoryId === Brand.fromEnvironment().favoriteGamesCategoryId;
+    const { isFavorites, isCategory, categoryId } = this.#args;
+    const category = isCategory ? categoryId : this.#linkedCategoryId.value;
+    return isFavorites || category === Brand.fromEnvironment().favoriteGamesCategoryId;
   }
 
   get #isRecent() {

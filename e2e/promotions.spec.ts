@@ -23,13 +23,18 @@ test("a guest browses the promotions, whose countdown moves without a request", 
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);
 });
 
-test("links open a promo from a cold start, but none that is over, and the landing page", async ({
+test("links open a promo from a cold start, unless it is over, and the landing page", async ({
   app,
   page,
   sandbox,
 }) => {
-  await app.open("/promo/noaptea-rubinelor");
-  await expect(page.getByRole("heading", { name: "Noaptea Rubinelor", exact: true })).toBeVisible();
+  for (const [id, title] of [
+    ["noaptea-rubinelor", "Noaptea Rubinelor"],
+    ["luna-jackpoturilor", "Luna Jackpoturilor"],
+  ]) {
+    await app.open(`/promo/${id}`);
+    await expect(page.getByRole("heading", { name: title, exact: true })).toBeVisible();
+  }
   await app.open("/promo/cupa-verii");
   await expect(page.getByRole("heading", { name: "Toate Promoțiile" })).toBeVisible();
   await expect(app.screen("promoDetailsScreenRoute")).toHaveCount(0);

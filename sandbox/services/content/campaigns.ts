@@ -27,6 +27,8 @@ export interface Campaign {
   label?: Label;
   /** In days; with it, the card counts down. */
   lasts?: number;
+  /** In days. Without it, the campaign has long begun. */
+  begins?: number;
   weekdays?: number[];
   brands?: BrandCode[];
 }
@@ -155,6 +157,15 @@ const campaigns: Campaign[] = [
     button: buttons.sport,
     pages: ["Casino"],
     lasts: -1,
+  },
+  {
+    id: "luna-jackpoturilor",
+    title: ["Luna jackpoturilor", "Jackpot month"],
+    pitch: ["De mâine, un jackpot garantat în fiecare seară.", "From tomorrow, a guaranteed jackpot every evening."],
+    scene: "seven-red",
+    categories: ["casino"],
+    button: buttons.casino,
+    begins: 1,
   },
 ];
 

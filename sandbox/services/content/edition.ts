@@ -32,10 +32,10 @@ export function editionOf(call: Call, brand = brandNamed(call.query.cageCode)) {
     picture: (scene: Scene, format: Format) => origins.foreign + picturePath(scene, format),
 
     /** Ends so many days after the world began, and then runs again. With a negative number it is over. */
-    schedule(lasts = 30, selectDays = everyDay) {
+    schedule(lasts = 30, selectDays = everyDay, begins = -30) {
       const { at } = world.options;
       const rounds = lasts > 0 ? Math.floor((world.now - at) / days(lasts)) + 1 : 1;
-      const [startDate, endDate] = [at - days(30), at + rounds * days(lasts)].map((time) =>
+      const [startDate, endDate] = [at + days(begins), at + rounds * days(lasts)].map((time) =>
         new Date(time).toISOString(),
       );
       return { startDate, endDate, selectDays };

@@ -58,7 +58,7 @@ const questions: [title: Wording, subtitle: Wording, answer: Wording][] = [
 
 function wirePromo(edition: Edition, campaign: Campaign, priority: number) {
   const { say, picture, schedule, origins } = edition;
-  const { id, title, pitch, scene, lasts } = campaign;
+  const { id, title, pitch, scene, lasts, begins } = campaign;
   const row = ([icon, text]: [Icon, Wording]) => ({ icon: origins.foreign + iconPath(icon), text: say(text) });
   const advice: Wording = [
     '<a href="/joc-responsabil">Joacă responsabil</a>',
@@ -79,13 +79,13 @@ function wirePromo(edition: Edition, campaign: Campaign, priority: number) {
       title: say(title),
       priority,
       conditions: campaign.conditions ?? forEverybody,
-      schedule: schedule(lasts, campaign.weekdays),
+      schedule: schedule(lasts, campaign.weekdays, begins),
       category: ["all", ...campaign.categories],
       label: wireLabels(edition, campaign.label),
     },
     interior: {
       interiorImage: picture(scene, "strip"),
-      description: paragraphs(`<b>${say(pitch)}</b>`, say(invitation), say(advice)),
+      description: paragraphs(`<b>${say(pitch)}</b>`, ...(begins ? [] : [say(invitation)]), say(advice)),
       termsConditions: say(usualTerms),
       steps: { steps: steps.map(row) },
       info: facts.map(row),

@@ -16,16 +16,14 @@ export const Schedule = {
   }),
 };
 
-/** Begun and not over, on whatever weekdays it is shown. One that is never shown may have no dates. */
-export function isRunning({ startDate, endDate }: Schedule) {
-  const now = new Date();
-  return startDate <= now && (isDefaultDate(endDate) || now < endDate);
-}
+/** What is never shown may have no end. */
+export const isOver = ({ endDate }: Schedule) => !isDefaultDate(endDate) && endDate <= new Date();
 
 /** Without a start, an end or a weekday nothing is shown. The weekday is the device's. */
 export function checkSchedule(schedule: Schedule) {
+  const now = new Date();
   if (isDefaultDate(schedule.startDate) || isDefaultDate(schedule.endDate)) return false;
-  return isRunning(schedule) && schedule.selectDays.includes(new Date().getDay() || 7);
+  return schedule.startDate <= now && !isOver(schedule) && schedule.selectDays.includes(now.getDay() || 7);
 }
 
 /** Lower priorities first; equal ones keep their order. */

@@ -1,5 +1,5 @@
 import { delay } from "#/core";
-import { isRunning, PlexeonModel, type PlexeonPromo, PlexeonRestApiDataProvider } from "#/features/content";
+import { isOver, PlexeonModel, type PlexeonPromo, PlexeonRestApiDataProvider } from "#/features/content";
 
 /** Selects the tab that a link's fragment names, once the categories are there. */
 export async function selectLinkedCategory(fragment: string) {
@@ -13,7 +13,7 @@ export async function selectLinkedCategory(fragment: string) {
  * once more: the promo may well exist.
  */
 export async function findLinkedPromo(id: string) {
-  const isOpen = (promo: PlexeonPromo) => promo.id === id && promo.enable && isRunning(promo.exterior);
+  const isOpen = (promo: PlexeonPromo) => promo.id === id && promo.enable && !isOver(promo.exterior);
   const known = PlexeonModel.instance.promos.find(isOpen);
   if (known) return known;
   const api = PlexeonRestApiDataProvider.instance;

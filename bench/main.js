@@ -53,6 +53,11 @@ const ways = {
     ["first", "`/pariuri-live`, the same", 5],
     ["second", "Its second visit", 4],
   ],
+  promotions: [
+    () => measureTwoVisits(app.promotions),
+    ["first", "`/promo`, until the first promotion shows", 3.5],
+    ["second", "Its second visit", 3],
+  ],
   login: [() => measureFirstVisit(app.login), ["first", "`/loginAppRoute`, until its button shows", 3.5]],
   player: [
     () => measureReturn(app.player),

@@ -42,6 +42,7 @@ export async function serveApp(port) {
     sportAtHome: at("/", "[data-odd]", "PLV"),
     calendar,
     live: at("/pariuri-live", "[data-odd]"),
+    promotions: at("/promo", '[data-testid="promoCard"]'),
     login: at("/loginAppRoute", loginButton),
     player: {
       ...at("/", '[data-testid="balanceFieldAmount"]'),

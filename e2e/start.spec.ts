@@ -22,6 +22,8 @@ const ways = [
   { address: `/meci-live/${fixtures.match}`, asks: "match-details-", shows: `${layer("matchDetailsScreen")} ${odd}` },
   { brand: "CRB", address: `/live-match/${fixtures.match}`, asks: "match-details-", shows: "text=Bet Builder" },
   { address: "/casino-live", asks: "group_type=live-casino", shows: "[data-game]" },
+  { address: "/promo", asks: "api/v1/promos", shows: '[data-testid="promoCard"]' },
+  { address: "/promo/noaptea-rubinelor", asks: "api/v1/promos", shows: layer("promoDetailsScreenRoute") },
   { address: "/inregistrare", asks: "register-screen-", shows: `${layer("registerRoute")} input` },
   { address: "/casier/fonduri/depunere", asks: "login-screen-", shows: `${layer("loginRoute")} input` },
 ] as const;

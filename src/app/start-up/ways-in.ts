@@ -1,5 +1,5 @@
 import { askAheadForLobby, GameGroupType, loadLotteryPage, loadPlayGameScreen } from "#/features/casino";
-import { askAheadForSliders } from "#/features/content";
+import { askAheadForCategories, askAheadForPromos, askAheadForSliders } from "#/features/content";
 import { loadPromoDetailsScreen, loadPromotionsPage } from "#/features/rewards/promotions";
 import { loadWheelOfFortuneScreen } from "#/features/rewards/wheel";
 import { loadEventDetailsScreen, loadMatchDetailsScreen } from "#/features/sports/events";
@@ -36,8 +36,8 @@ const waysIn: [path: RegExp, ...needs: Need[]][] = [
   [/^(meci-live|live-match)\b/, ...live, sportsbook, view(loadMatchDetailsScreen)],
   [/^(bilete?|tickets?)\b/, start(loadOfferStart), start(loadTicketHistoryStart), view(loadTicketScreen)],
   [/^(loterii|lottery)\b/, view(loadLotteryPage)],
-  [/^promo$/, view(loadPromotionsPage)],
-  [/^promo\//, loadPromoDetailsScreen, loadSanitizer],
+  [/^promo$/, askAheadForCategories, askAheadForPromos, view(loadPromotionsPage)],
+  [/^promo\//, askAheadForPromos, loadPromoDetailsScreen, loadSanitizer],
   // Only the configuration tells whether there is a wheel.
   [/^(roata|luckyWheelAppRoute)\b/, ...(BRAND === "KSV" || BRAND === "OMBT" ? [] : [loadWheelOfFortuneScreen])],
 ];

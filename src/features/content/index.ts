@@ -13,6 +13,7 @@ export type { PlexeonFreebie } from "./promos/plexeon-freebie";
 export type { PlexeonLabel } from "./promos/plexeon-label";
 export type { Accordion, PlexeonPromo, Step } from "./promos/plexeon-promo";
 export type { PromoDetailsScreenArguments } from "./promos/promo-details-screen-arguments";
+export { askAheadForCategories, askAheadForPromos } from "./promos/request-list";
 export { onSliderCTAButtonTap } from "./sliders/on-slider-cta-button-tap";
 export { PlexeonSlider } from "./sliders/plexeon-slider";
 export type { PlexeonSliderType } from "./sliders/plexeon-slider-type";

@@ -3,6 +3,7 @@ import { withSandbox } from "#test";
 import { settings } from "#/config";
 import { AppLanguageModel, AppLocale } from "#/texts";
 import { PlexeonAgencyPromo } from "../agency-page/plexeon-agency-page";
+import { askAheadForPromos } from "../promos/request-list";
 import { PlexeonStaticPageModel } from "../static-pages/plexeon-static-page-model";
 import { PlexeonRestApiDataProvider } from "./plexeon-rest-api-data-provider";
 
@@ -28,6 +29,18 @@ test.each([{ status: 500 }, { body: { currentServerTime: "noon" } }])(
     expect(await api().getCurrentServerTime()).toEqual(new Date("2030-06-01"));
   },
 );
+
+test("promos that were asked for ahead serve one call, in their language", async () => {
+  askAheadForPromos();
+  await api().getPromos();
+  expect(await sandbox.calls("/promos")).toHaveLength(1);
+  await api().getPromos();
+  expect(await sandbox.calls("/promos")).toHaveLength(2);
+
+  askAheadForPromos();
+  await AppLanguageModel.instance.changeLanguage(AppLocale.en);
+  expect((await api().getPromos())?.list[0]?.exterior.title).toBe("Ruby night");
+});
 
 test.each([
   ["getPromos", { interior: null }],

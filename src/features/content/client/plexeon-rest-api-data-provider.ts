@@ -8,6 +8,7 @@ import { PlexeonBonus } from "../promos/plexeon-bonus";
 import { PlexeonCategory } from "../promos/plexeon-category";
 import { PlexeonFreebie } from "../promos/plexeon-freebie";
 import { PlexeonPromo } from "../promos/plexeon-promo";
+import { requestList } from "../promos/request-list";
 import type { PlexeonSliderFilterData } from "../sliders/plexeon-slider-filter-data";
 import { requestSliders } from "../sliders/request-sliders";
 import { PlexeonSliderResponse } from "../sliders/plexeon-slider";
@@ -85,7 +86,8 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   #getList<T>(path: string, fromJson: (item: Json) => T) {
-    return this.#get(path, ofBrand(), (json) => ({ list: demandRecords(json, "list", fromJson) }));
+    const call = async () => ({ list: demandRecords(await requestList(path), "list", fromJson) });
+    return this.handleCall(call, { ignoreErrors: true });
   }
 
   /** With `none`, the platform may have nothing of the kind, and says that it has not found it. */

@@ -23,7 +23,6 @@ export interface PlatformRequestOptions extends RequestOptions {
 /** What a call needs of the session to see a renewal through. */
 interface Renewing {
   readonly isRenewing: boolean;
-  readonly isOutOfReach: boolean;
   watchPlayer(): () => boolean;
   autoLogin(): Promise<boolean>;
 }
@@ -79,7 +78,7 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
     };
     const isSamePlayer = session.watchPlayer();
     if (session.isRenewing && !((await session.autoLogin()) && isSamePlayer()))
-      throw session.isOutOfReach ? new ConnectionException(noSession) : new LoginEndedException({ statusCode: 401 });
+      throw isSamePlayer() ? new ConnectionException(noSession) : new LoginEndedException({ statusCode: 401 });
     const { token } = shared;
     try {
       return await send();
@@ -88,7 +87,7 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
       if (!isSamePlayer()) throw new LoginEndedException(failure.errorMap);
       if (token === shared.token) shared.#renewFor(call, failure);
       if (!(await session.autoLogin()) || !isSamePlayer())
-        throw session.isOutOfReach ? new ConnectionException(noSession) : new LoginEndedException(failure.errorMap);
+        throw isSamePlayer() ? new ConnectionException(noSession) : new LoginEndedException(failure.errorMap);
       if (!(options.isRepeatable ?? method === "get")) throw plainRefusal(failure);
       return send().catch((again: unknown) => {
         throw isSessionExpiry(again) && isSamePlayer() ? plainRefusal(again) : again;

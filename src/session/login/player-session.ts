@@ -47,8 +47,6 @@ export abstract class PlayerSession extends BaseModel {
   #typedLogins = 0;
   /** A remembered player who is not let in is told why, but only at the start. */
   #tellsSilence = this.#visitor.peek() === "arriving";
-  /** The last silent login met neither a session nor a "no". */
-  #isWorthTrying = false;
   /** What the renewal under way began with. */
   #expiry = ComtradeErrorMessage.of(undefined);
   #generation = 0;
@@ -88,11 +86,6 @@ export abstract class PlayerSession extends BaseModel {
   /** The player is here, and the next session is on its way. */
   get isRenewing() {
     return this.#visitor.peek() === "player" && !this.#hasSession;
-  }
-
-  /** The session could not be renewed for now, as without a network. */
-  get isOutOfReach() {
-    return this.isRenewing && this.#isWorthTrying && !this.#isOutdated;
   }
 
   /** How many players have left this tab. */
@@ -242,7 +235,6 @@ export abstract class PlayerSession extends BaseModel {
         this.#begin(answer, login.playerId ? login : DeviceLogin.save({ ...login, playerId: answer.playerId }));
       this.#silentLogins--;
     }
-    this.#isWorthTrying = !answer;
     // Before anybody hears of it: a call that has waited finds that its player is gone.
     if (this.isRenewing && answer && isUndisturbed())
       await this.#endRenewal(answer instanceof Refusal ? answer : undefined);

@@ -1,4 +1,4 @@
-import { batch, type ReadonlySignal, signal } from "@preact/signals";
+import { batch, computed, signal } from "@preact/signals";
 import { asapScheduler, merge, observeOn, ReplaySubject, skip, Subject } from "rxjs";
 import { RemoteConfig } from "#/config";
 import { BaseModel, DetailedException, isRefusal, oneInFlight, untilAnswered } from "#/core";
@@ -20,8 +20,14 @@ import { DeviceLogin } from "./device-login";
 import { type Grant, inTurnForToken, Refusal, restoreSession } from "./restore-session";
 import { StoredLogin } from "./stored-login";
 
-/** Who is here: a guest, a player, or a remembered player whose login is on its way. */
-export type Visitor = "guest" | "arriving" | "player";
+/**
+ * Who is here: nobody, a remembered player whose login is on its way, a player with a session, or one whose session is
+ * being renewed. `login` is the device's when this tab joined it, and `expiry` what has ended the session.
+ */
+type Stay =
+  | { kind: "guest" | "arriving"; login?: undefined }
+  | { kind: "player"; login: DeviceLogin }
+  | { kind: "renewing"; login: DeviceLogin; expiry: ComtradeErrorMessage };
 
 const provider = () => UserRestApiDataProvider.instance;
 const handler = () => UserRestApiRequestHandler.instance;
@@ -40,26 +46,24 @@ const forgetRefused = (password: string) => async (failure: unknown) => {
 
 /** How this tab's session begins, is renewed and ends. Who the player is, is `UserModel`'s half. */
 export abstract class PlayerSession extends BaseModel {
-  readonly #visitor = signal<Visitor>(StoredLogin.wasLoggedIn() ? "arriving" : "guest");
-  #hasSession = false;
+  readonly #stay = signal<Stay>({ kind: StoredLogin.wasLoggedIn() ? "arriving" : "guest" });
   readonly #changes = new ReplaySubject<boolean>(1);
   #silentLogins = 0;
   #typedLogins = 0;
   /** A remembered player who is not let in is told why, but only at the start. */
-  #tellsSilence = this.#visitor.peek() === "arriving";
-  /** What the renewal under way began with. */
-  #expiry = ComtradeErrorMessage.of(undefined);
+  #tellsSilence = this.#stay.peek().kind === "arriving";
   #generation = 0;
   #endedSessions = 0;
-  /** The device's login when this tab joined it. It stays through a renewal. */
-  #login?: DeviceLogin;
   #isPasswordUnsaved = false;
   readonly #following = merge(DeviceLogin.changedElsewhere(), appLifecycleSubject.pipe(skip(1))).subscribe(() =>
     this.#followDevice(),
   );
 
   /** What views and taps ask. A player stays one through a silent renewal, until `sessionEnded`. */
-  readonly visitor: ReadonlySignal<Visitor> = this.#visitor;
+  readonly visitor = computed(() => {
+    const { kind } = this.#stay.value;
+    return kind === "renewing" ? "player" : kind;
+  });
   /** Whether there is a session, in a microtask after each change, the last one replayed. A renewal is false, then true. */
   readonly authenticationSubject = this.#changes.pipe(observeOn(asapScheduler));
   /**
@@ -85,7 +89,7 @@ export abstract class PlayerSession extends BaseModel {
 
   /** The player is here, and the next session is on its way. */
   get isRenewing() {
-    return this.#visitor.peek() === "player" && !this.#hasSession;
+    return this.#stay.peek().kind === "renewing";
   }
 
   /** How many players have left this tab. */
@@ -126,7 +130,7 @@ export abstract class PlayerSession extends BaseModel {
    */
   async autoLogin() {
     if (this.#isOutdated) this.#giveWay();
-    if (this.#remembered && this.#visitor.peek() === "guest") this.#visitor.value = "arriving";
+    if (this.#remembered && this.visitor.peek() === "guest") this.#stay.value = { kind: "arriving" };
     const attempt = this.#restore();
     void this.#restoreUntilAnswered();
     return (await attempt) === true;
@@ -186,6 +190,14 @@ export abstract class PlayerSession extends BaseModel {
   protected abstract recognise(profile: UserProfile, language: AppLocale | undefined): void;
   protected abstract forgetPlayer(): void;
 
+  get #hasSession() {
+    return this.#stay.peek().kind === "player";
+  }
+
+  get #login() {
+    return this.#stay.peek().login;
+  }
+
   /** Another tab has ended this tab's login, whether or not the news has arrived. */
   get #isOutdated() {
     return this.#login !== undefined && !DeviceLogin.isCurrent(this.#login);
@@ -235,10 +247,11 @@ export abstract class PlayerSession extends BaseModel {
         this.#begin(answer, login.playerId ? login : DeviceLogin.save({ ...login, playerId: answer.playerId }));
       this.#silentLogins--;
     }
+    const stay = this.#stay.peek();
     // Before anybody hears of it: a call that has waited finds that its player is gone.
-    if (this.isRenewing && answer && isUndisturbed())
-      await this.#endRenewal(answer instanceof Refusal ? answer : undefined);
-    if (this.#visitor.peek() === "arriving" && !this.#silentLogins) this.#visitor.value = "guest";
+    if (stay.kind === "renewing" && answer && isUndisturbed())
+      await this.#endRenewal(stay, answer instanceof Refusal ? answer : undefined);
+    if (this.visitor.peek() === "arriving" && !this.#silentLogins) this.#stay.value = { kind: "guest" };
     if (this.#hasSession) return true;
     return answer ? false : undefined;
   }, this.#attemptKey);
@@ -277,19 +290,17 @@ export abstract class PlayerSession extends BaseModel {
 
   async #renew(expiry: ComtradeErrorMessage) {
     if (this.#isOutdated) return this.#followDevice();
-    // Logged out before the first wait, so that calls failing together lead to one renewal.
-    if (!this.#hasSession) return;
-    this.#expiry = expiry;
-    this.#leave();
+    const stay = this.#stay.peek();
+    // Left before the first wait, so that calls failing together lead to one renewal.
+    if (stay.kind !== "player") return;
+    this.#become({ kind: "renewing", login: stay.login, expiry });
     await this.autoLogin();
   }
 
-  async #endRenewal(refusal?: Refusal) {
-    const [login, { token }] = [this.#login!, handler()];
+  async #endRenewal({ login, expiry }: Stay & { kind: "renewing" }, refusal?: Refusal) {
+    const { token } = handler();
     // What has become of the password or the account says more than that the session has expired.
-    const { errorMessage, statusId } = hasReason(refusal?.failure)
-      ? ComtradeErrorMessage.of(refusal?.failure)
-      : this.#expiry;
+    const { errorMessage, statusId } = hasReason(refusal?.failure) ? ComtradeErrorMessage.of(refusal?.failure) : expiry;
     this.#end();
     NavigatorService.instance.popUntil();
     void showPlatformError(errorMessage, statusId);
@@ -299,33 +310,25 @@ export abstract class PlayerSession extends BaseModel {
 
   #begin(grant: Grant, login: DeviceLogin) {
     const { jwt, isBonusAbuser, userName, password, profile } = grant;
-    // An automatic login of the same player came first.
-    if (this.#hasSession) this.#leave();
-    this.#generation++;
-    this.#login = login;
     handler().token = jwt;
     if (password) {
       this.password = password;
       StoredLogin.saveIsBonusAbuser(userName, isBonusAbuser);
     }
-    this.#changes.next(true);
     batch(() => {
       this.userName.value = userName;
       this.isBonusAbuser.value = isBonusAbuser;
       this.newTerms.beginSession(grant);
-      this.#hasSession = true;
-      this.#visitor.value = "player";
+      this.#become({ kind: "player", login });
       if (profile) this.recognise(profile, grant.language);
     });
   }
 
   #end() {
-    this.#login = undefined;
     handler().token = this.password = "";
     this.#endedSessions++;
     batch(() => {
-      this.#leave();
-      this.#visitor.value = "guest";
+      this.#become({ kind: "guest" });
       this.userName.value = "";
       this.isBonusAbuser.value = false;
       this.forgetPlayer();
@@ -333,10 +336,11 @@ export abstract class PlayerSession extends BaseModel {
     this.sessionEnded.next();
   }
 
-  /** Ends the session, but not the player's stay. */
-  #leave() {
+  /** Every session begins and ends here. A typed login may end the one of an automatic login that came first. */
+  #become(stay: Stay) {
     this.#generation++;
     if (this.#hasSession) this.#changes.next(false);
-    this.#hasSession = false;
+    this.#stay.value = stay;
+    if (this.#hasSession) this.#changes.next(true);
   }
 }

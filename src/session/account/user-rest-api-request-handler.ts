@@ -42,7 +42,7 @@ export class UserRestApiRequestHandler extends BaseRestApiRequestHandler {
   }
 
   readonly basePath = "/api/portal/v1";
-  /** Written by `UserModel` alone. */
+  /** Written by `PlayerSession` alone. */
   token = "";
   session?: Renewing;
   /** When each call last started a renewal, unless it has been answered since. */

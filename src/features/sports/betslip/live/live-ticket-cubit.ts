@@ -16,7 +16,8 @@ import {
 import { log } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
-import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
+import type { Outcome, Verdict } from "../slip/placement";
+import { outcomeOf } from "../slip/verdicts";
 import { LiveTicketRulesCubit } from "./live-ticket-rules-cubit";
 import type { LiveTicketState } from "./live-ticket-state";
 import { chosenSystemsOf } from "./priced-live-slip";

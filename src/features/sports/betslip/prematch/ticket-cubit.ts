@@ -18,10 +18,10 @@ import {
   VexaroSportsbookRestApiDataProvider,
 } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
-import { isAnswer } from "../slip/placement";
+import { isAnswer, type Outcome, type Verdict } from "../slip/placement";
 import type { SentTicket } from "../slip/sent-tickets";
-import { type Outcome, outcomeOf, type Verdict } from "../slip/verdicts";
 import { usualStake } from "../slip/slip-values";
+import { outcomeOf } from "../slip/verdicts";
 import { reOfferedAmong } from "./re-offered";
 import { isAvailableIn } from "./slip-rules";
 import { ticketToPlace } from "./ticket-requests";

@@ -1,9 +1,18 @@
 import { Subscription, timer } from "rxjs";
 import { DetailedException, isRefusal } from "#/core";
 import { TicketApiDataProvider } from "#/features/sports/tickets";
-import type { Verdict } from "./verdicts";
 
 export const verdictWait = 10_000;
+
+export type Outcome = "accepted" | "rejected" | "cancelled" | "notCreated" | "pending";
+
+/** What the platform says of a ticket. */
+export interface Verdict {
+  readonly outcome: Outcome;
+  readonly serial: string;
+  /** Puts it into the result panel. */
+  show(): void;
+}
 
 interface Steps {
   /** Undefined when the platform knows no such request. Throws when it cannot be asked. */

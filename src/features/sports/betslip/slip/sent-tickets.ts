@@ -15,8 +15,7 @@ import {
 import { isJson, type Json, parseJsonToDouble, parseJsonToStringList, textFields } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
 import { appLifecycleSubject, claimForPage, isForeground, log, nextSeen, StorageService } from "#/platform";
-import { verdictWait } from "./placement";
-import type { Verdict } from "./verdicts";
+import { type Verdict, verdictWait } from "./placement";
 
 export interface SentTicket {
   readonly requestUuid: string;

@@ -8,11 +8,12 @@ import { UserModel } from "#/session";
 import { showSendAnotherDialog } from "../sheet/slip-dialogs";
 import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
+import type { Verdict } from "./placement";
 import { type SentTicket, SentTickets } from "./sent-tickets";
 import { changesOf, type SlipState } from "./slip-state";
 import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
-import { type Verdict, Verdicts } from "./verdicts";
+import { Verdicts } from "./verdicts";
 
 const coldStartDelay = 500;
 

@@ -3,17 +3,7 @@ import { SnackBarBuilder } from "#/features/sports/kit";
 import { TicketHistoryItemStatus } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
 import { SnackBars } from "#/ui";
-import { Placement } from "./placement";
-
-export type Outcome = "accepted" | "rejected" | "cancelled" | "notCreated" | "pending";
-
-/** What the platform says of a ticket. */
-export interface Verdict {
-  readonly outcome: Outcome;
-  readonly serial: string;
-  /** Puts it into the result panel. */
-  show(): void;
-}
+import { type Outcome, Placement, type Verdict } from "./placement";
 
 /** A ticket that has been settled since was accepted; a status that nobody knows decides nothing. */
 export function outcomeOf(status: string): Outcome {

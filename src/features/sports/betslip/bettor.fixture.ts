@@ -109,8 +109,8 @@ export function tagsOf(slip: { states$: Observable<{ myTicketState: MyTicketStat
 }
 
 export const verdictOf = async (slip: TicketCubit | LiveTicketCubit) => {
-  await until(() => slip.placementTag !== "createTicketLoading");
-  return slip.placementTag === "createTicketError" ? slip.current.errorMessage : slip.placementTag;
+  await until(() => slip.progress?.mode !== "loading");
+  return slip.progress?.mode === "error" ? slip.progress.errorMessage : slip.progress?.mode;
 };
 
 /** Those placed in this test, newest first. */

@@ -43,7 +43,7 @@ export { ConfiguredClientRules, type TicketRuleCheckResult } from "./rules/confi
 export { ruleErrorMessage } from "./rules/rule-error-message";
 export { BackendErrorMessages, RuleGroups } from "./rules/rule-groups";
 export { type LiveTicket, LiveTicketBet, LiveTicketCombinationGroup } from "./slip/live-ticket";
-export { type BetPlacementMode, type TicketCheckStatus, type TicketMode, ticketModeString } from "./slip/modes";
+export { type BetPlacementMode, type TicketMode, ticketModeString } from "./slip/modes";
 export { type PreMatchTicket, TicketUnit } from "./slip/prematch-ticket";
 export { TicketBet } from "./slip/ticket-bet";
 export { TicketApiDataProvider } from "./ticket-api-data-provider";

@@ -59,9 +59,9 @@ describe("prematch", () => {
     await until(() => slip().totalQuota === totalOdd);
     await sandbox.run("verdict", { kind: "re-offer" });
     await slip().placeBet();
-    expect(await verdictOf(slip())).toBe("reOffered");
+    expect(await verdictOf(slip())).toBe("reOffer");
     await slip().acceptReOffer();
-    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+    expect(await verdictOf(slip())).toBe("loaded");
   });
 
   test("it and a plain bet of its event take each other's place, and the stake stays", async () => {
@@ -209,7 +209,7 @@ describe("live", () => {
     expect([builder().customBet.oddValueChange, rules()]).toEqual(["increase", []]);
     expect(slip().potentialWinValue).toBe((builder().customBet.odd * 2).toFixed(2));
     await slip().placeBet();
-    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+    expect(await verdictOf(slip())).toBe("loaded");
     expect(JSON.stringify(await sandbox.calls("add.json"))).toContain(`${match!.team1Name} - ${match!.team2Name}`);
   });
 

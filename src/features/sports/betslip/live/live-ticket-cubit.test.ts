@@ -113,10 +113,17 @@ describe("placing", () => {
     slip().toggleFixBet(slip().bets[0]!);
     slip().updateSelectedBetCombination(1);
     await Promise.all([slip().placeBet(), slip().placeBet()]);
-    expect(await verdictOf(slip())).toBe("createTicketLoaded");
-    expect(await ticketsIn(sandbox)).toMatchObject([{ code: slip().ticketSerial, state: "open" }]);
-    expect(slip().placementResult.winningAmountMax).toBeCloseTo(slip().current.winningAmountMax, 1);
-    expect(slip().placementResult.winningAmountMin).toBeCloseTo(slip().current.winningAmountMin, 1);
+    expect(await verdictOf(slip())).toBe("loaded");
+    const tickets = await ticketsIn(sandbox);
+    expect(tickets).toMatchObject([{ state: "open" }]);
+    const { winningAmountMax, winningAmountMin } = slip().current;
+    expect(slip().progress).toMatchObject({
+      ticketSerial: tickets[0]!.code,
+      ticketPlacementResult: {
+        winningAmountMax: expect.closeTo(winningAmountMax, 1),
+        winningAmountMin: expect.closeTo(winningAmountMin, 1),
+      },
+    });
   });
 
   test("a rejection suggests the stake of its first sentence, and leaves no bet a banker", async () => {
@@ -131,8 +138,8 @@ describe("placing", () => {
   });
 
   test.each<[string, object | undefined, string]>([
-    ["silence", undefined, "createTicketLoaded"],
-    ["answer-lost", undefined, "createTicketLoaded"],
+    ["silence", undefined, "loaded"],
+    ["answer-lost", undefined, "loaded"],
     ["accept", { match: "add.json", status: 502 }, notCreated],
     ["silence", { match: "check.json", status: 500 }, "Nu s-a putut verifica biletul."],
   ])("%s with %j is settled by the check", async (kind, rule, outcome) => {

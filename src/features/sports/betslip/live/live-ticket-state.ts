@@ -11,23 +11,17 @@ export interface LiveTicketState extends SlipState {
   readonly lockedBets: ReadonlySet<string>;
   /** The stake of the whole ticket. */
   readonly payIn: number;
-  readonly agencyTicketHash: string;
-  readonly onlineTicketHash: string;
   readonly ticketType: number;
   readonly ticketOddsOptions: number;
   readonly ticketComment: string;
   readonly ticketCombinationGroups: readonly LiveTicketCombinationGroup[];
 }
 
-/** The stored slip outlasts its player. */
-const noSerials = { agencyTicketHash: "", onlineTicketHash: "" };
-
 const fromJson = (json: Json): LiveTicketState => ({
   ...SlipState.fromJson(json),
   bets: demandRecords(json, "bets", LiveTicketBet.fromJson),
   lockedBets: new Set(demandTexts(json, "lockedBets")),
   payIn: parseJsonToDouble(json, "payin"),
-  ...noSerials,
   ...textFields(json, "ticketComment"),
   ...intFields(json, "ticketType", "ticketOddsOptions"),
   ticketCombinationGroups: demandRecords(json, "ticketCombinationGroups", (group) =>
@@ -46,7 +40,9 @@ export const LiveTicketState = {
 
   toJson: ({ payIn, ...state }: LiveTicketState) => ({
     ...SlipState.toJson(state),
-    ...noSerials,
+    // The stored form has these keys, which nothing reads.
+    agencyTicketHash: "",
+    onlineTicketHash: "",
     payin: payIn,
     bets: state.bets.map(LiveTicketBet.toMapState),
     lockedBets: [...state.lockedBets],

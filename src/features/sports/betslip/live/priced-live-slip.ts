@@ -99,7 +99,7 @@ export abstract class PricedLiveSlip extends StoredSlip<LiveTicketState> {
 
   checkBalance() {
     if (this.userBalance === unknownBalance) record({ violated: [], satisfied: ["insufficientFunds"] });
-    else if (this.current.isTicketPlacementFinished && !this.isPlacementResultOpen) record(this.#checkStake());
+    else if (!this.isBetSlipDisabled && !this.isPlacementResultOpen) record(this.#checkStake());
   }
 
   checkUserAuthentication() {

@@ -182,7 +182,7 @@ describe("the offer moves", () => {
     await until(() => rules().includes("unavailableBets"));
     expect(availability()).toEqual([false, true]);
     await slip().placeBet();
-    expect(slip().current.errorMessage).toBe("Biletul nu este valabil.");
+    expect(slip().progress).toMatchObject({ errorMessage: "Biletul nu este valabil." });
     await sandbox.run("suspend", { event: String(events[0]!.id), ...what, active: true });
     await until(() => !rules().includes("unavailableBets"));
   });

@@ -27,8 +27,8 @@ export interface TicketState extends SlipState {
   readonly selectedSystem: readonly number[];
   readonly violatedRules: ReadonlySet<RuleGroups>;
   readonly backendValidationErrors: readonly string[];
-  readonly ticketSerial: string;
-  readonly isAgencyTicketPlacementFinished: boolean;
+  /** Of the last calculation. */
+  readonly errorMessage: string;
 
   /** The accumulator bonus that applies, in per cent and in lei. */
   readonly activeBonusValue: number;
@@ -92,8 +92,7 @@ function fromJson(json: Json): TicketState {
     selectedSystem: parseJsonToIntList(json, "selectedSystems"),
     violatedRules: new Set(RuleGroups.values.filter((group) => rules.includes(storedRule(group)))),
     backendValidationErrors: demandTexts(json, "backendValidationErrors"),
-    ticketSerial: "",
-    isAgencyTicketPlacementFinished: true,
+    errorMessage: "",
     ...doubleFields(json, "paymentValue", "taxValue", "activeBonusValue", "bonusWinValue"),
     ...doubleFields(json, "bonusPercent", "minOddValue", "minimumOddForBonus"),
     ...intFields(json, "bonusValidBetsCount", "maxBetCount", "minBetCount"),
@@ -115,8 +114,9 @@ export const TicketState = {
 
   toJson: ({ selectedSystem, ...state }: TicketState) => ({
     ...SlipState.toJson(state),
-    // The stored slip outlasts its player.
+    // The stored form has these keys, which nothing reads.
     ticketSerial: "",
+    isAgencyTicketPlacementFinished: true,
     selectedSystems: selectedSystem,
     ticketBets: writeBets(state.ticketBets),
     violatedRules: [...state.violatedRules].map(storedRule),

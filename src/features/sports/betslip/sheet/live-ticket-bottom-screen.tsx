@@ -7,7 +7,7 @@ import { SportsbookLocale } from "#/texts";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { LiveTicketRulesCubit } from "../live/live-ticket-rules-cubit";
-import { showLiveResult } from "../result/live-result";
+import { showResultSheet } from "../result/result-sheet";
 import { allowsPlacement, bannerText } from "./banner-text";
 import { BetDetailCardWidget } from "./bet-cards";
 import { SlipPayment, SlipSystems } from "./slip-controls";
@@ -102,4 +102,9 @@ export function openLiveTicketBottomSheet() {
   showSlipSheet(LiveTicketBottomScreen);
 }
 
-export const showLiveTicketResult = () => showLiveResult(openLiveTicketBottomSheet);
+export function showLiveTicketResult() {
+  const slip = LiveTicketCubit.instance;
+  if (!slip.isResultDue) return;
+  void showResultSheet(slip, { reopenSlip: openLiveTicketBottomSheet });
+  slip.resetLiveTicketMode();
+}

@@ -1,7 +1,7 @@
 import { useSubscription } from "#/core";
 import { BetBuilderRowData, type TicketBet } from "#/features/sports/tickets";
 import { TicketCubit } from "../prematch/ticket-cubit";
-import { showPrematchResult } from "../result/prematch-result";
+import { showResultSheet } from "../result/result-sheet";
 import { allowsPlacement, bannerText } from "./banner-text";
 import { BetDetailCardWidget, BetListDetailCardWidget } from "./bet-cards";
 import { BetAccumulatedBonusWidget, ChanceBonusWidget } from "./bonus-cards";
@@ -99,4 +99,9 @@ export function openTicketBottomSheet() {
   showSlipSheet(TicketBottomScreen);
 }
 
-export const showTicketResult = () => showPrematchResult(openTicketBottomSheet);
+export function showTicketResult() {
+  const slip = TicketCubit.instance;
+  if (!slip.isResultDue) return;
+  void showResultSheet(slip, { reopenSlip: openTicketBottomSheet });
+  slip.resetTicketMode();
+}

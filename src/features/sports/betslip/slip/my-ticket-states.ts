@@ -1,6 +1,11 @@
-const placementTags = ["createTicketLoading", "createTicketLoaded", "createTicketError", "reOffered"] as const;
-/** Those at which a panel opens. */
-const newsTags = [...placementTags, "ticketCanceled"] as const;
+/** Those at which a panel may open. */
+const newsTags = [
+  "createTicketLoading",
+  "createTicketLoaded",
+  "createTicketError",
+  "reOffered",
+  "ticketCanceled",
+] as const;
 
 const values = [
   "initial",
@@ -17,11 +22,9 @@ const values = [
 
 /** Names the last change of a slip. Tags are events: one edit emits several, so hear them on `states$`. */
 export type MyTicketStates = (typeof values)[number];
-export type PlacementTag = (typeof placementTags)[number];
 export type NewsTag = (typeof newsTags)[number];
 
 export const MyTicketStates = {
   fromText: (text: string): MyTicketStates => values.find((tag) => tag === text) ?? "initial",
-  isPlacement: (tag: MyTicketStates): tag is PlacementTag => placementTags.some((each) => each === tag),
   isNews: (tag: MyTicketStates): tag is NewsTag => newsTags.some((each) => each === tag),
 };

@@ -27,10 +27,8 @@ export interface SlipState {
   readonly numberOfCombinations: number;
   readonly numberOfFixBets: number;
   readonly myTicketState: MyTicketStates;
-  readonly errorMessage: string;
   /** A restored slip has not yet been compared with the offer. */
   readonly coldStart: boolean;
-  readonly isTicketPlacementFinished: boolean;
   /** By outcome id. */
   readonly betOddChanges: ReadonlyMap<string, BetOddValueChange>;
   /** By outcome id: the arrows of the latest update. */
@@ -65,9 +63,7 @@ const initial: SlipState = {
   numberOfCombinations: 0,
   numberOfFixBets: 0,
   myTicketState: "initial",
-  errorMessage: "",
   coldStart: false,
-  isTicketPlacementFinished: true,
   betOddChanges: new Map(),
   oddChanges: new Map(),
 };
@@ -75,7 +71,7 @@ const initial: SlipState = {
 export const SlipState = {
   initial,
 
-  /** Neither a login nor a placement or its verdict outlives the app. */
+  /** A login does not outlive the app. */
   fromJson: (json: Json): SlipState => ({
     ...initial,
     actualBetMode: json.actualBetMode === "BetPlacementMode.online" ? "online" : "agency",
@@ -96,14 +92,14 @@ export const SlipState = {
   }),
 
   /** Fields that a slip adds to these go through as they are. */
-  toJson: <State extends SlipState>({ isTicketPlacementFinished, ...state }: State) => ({
+  toJson: <State extends SlipState>(state: State) => ({
     ...state,
     errorMessage: "",
     actualBetMode: `BetPlacementMode.${state.actualBetMode}`,
     actualTicketMode: `TicketMode.${state.actualTicketMode}`,
     selectedCombinations: [...state.selectedCombinations],
     // The stored form has this key with the opposite of what it says. Nothing reads it.
-    isTicketPlacementOngoing: isTicketPlacementFinished,
+    isTicketPlacementOngoing: true,
     betOddChanges: Object.fromEntries(state.betOddChanges),
     oddChanges: Object.fromEntries(state.oddChanges),
   }),

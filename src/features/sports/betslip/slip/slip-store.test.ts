@@ -63,7 +63,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     await slip().placeBet();
     await verdictOf(slip());
     expect(await stored()).toMatchObject(isLive ? { bets: [] } : { oddsMax: 0, ticketUnits: [] });
-    const serial = slip().ticketSerial;
+    const serial = (await ticketsIn(sandbox))[0]!.code;
     slip().recreateTicket();
     slip().setTicketPlacementStatusClosed();
     expect(JSON.stringify(await stored())).not.toContain(serial);
@@ -146,7 +146,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
   });
 
   test.each([
-    ["booked", [], "createTicketLoaded", 1],
+    ["booked", [], "loaded", 1],
     ["not booked", [{ match: "add.json", status: 502 }], "Nu s-a reușit crearea biletului.", 0],
   ])("asks for the ticket that nobody could check before it is sent again: %s", async (_, rules, outcome, booked) => {
     await begin();
@@ -182,7 +182,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     slip().setTicketPlacementStatusClosed();
     vi.spyOn(DialogManager, "show").mockResolvedValue(true);
     await slip().placeBet();
-    await until(async () => (await pass(1000), slip().placementTag === "createTicketLoaded"));
+    await until(async () => (await pass(1000), slip().progress?.mode === "loaded"));
     slip().resetTicket();
     slip().setTicketPlacementStatusClosed();
     await until(async () => (await pass(1000), !StorageService.instance.get(`${key}_sent`)));
@@ -190,6 +190,8 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
   });
 
   describe("whose ticket was found pending by a page that was hidden and then closed", () => {
+    const pending = isLive ? "loaded" : "pending";
+
     async function leaveUnseen() {
       await begin();
       await logInToBet(sandbox);
@@ -197,7 +199,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
       await slip().placeBet();
       appLifecycleSubject.next("paused");
       await pass(10_000);
-      expect(await verdictOf(slip())).toBe("createTicketLoaded");
+      expect(await verdictOf(slip())).toBe(pending);
       resetInstances();
       appLifecycleSubject.next("resumed");
       const { told } = await begin();
@@ -208,7 +210,7 @@ describe.each(["TicketCubit", "LiveTicketCubit"])("%s among other tabs", (key) =
     test("asks for it when the same bets are placed again", async () => {
       await leaveUnseen();
       await slip().placeBet();
-      expect([await verdictOf(slip()), slip().isResultOfEarlier]).toEqual(["createTicketLoaded", true]);
+      expect([await verdictOf(slip()), slip().isResultOfEarlier]).toEqual([pending, true]);
       expect(await ticketsIn(sandbox)).toHaveLength(1);
     });
 

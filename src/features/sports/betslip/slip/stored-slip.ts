@@ -5,14 +5,16 @@ import { SnackBarBuilder } from "#/features/sports/kit";
 import { BalanceCubit, ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
 import { isForeground, log } from "#/platform";
 import { UserModel } from "#/session";
+import { SportsbookLocale } from "#/texts";
 import { showSendAnotherDialog } from "../sheet/slip-dialogs";
-import { MyTicketStates, type PlacementTag } from "./my-ticket-states";
+import { MyTicketStates } from "./my-ticket-states";
 import { PickedOutcomes } from "./picked-outcomes";
 import type { Verdict } from "./placement";
 import { type SentTicket, SentTickets } from "./sent-tickets";
 import { changesOf, type SlipState } from "./slip-state";
 import { type SlipForm, SlipStore } from "./slip-store";
 import { type DefaultBetValue, DefaultBetValues } from "./slip-values";
+import { progressTags, type TicketProgress } from "./ticket-progress";
 import { Verdicts } from "./verdicts";
 
 const coldStartDelay = 500;
@@ -46,7 +48,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   protected readonly sent: SentTickets;
   /** Subscriptions and timers, which end with the slip. */
   protected readonly running = new Subscription();
-  readonly #placementTag = signal<PlacementTag | undefined>(undefined);
+  readonly #progress = signal<TicketProgress | undefined>(undefined);
   readonly #store: SlipStore<State>;
   readonly #form: SlipForm<State>;
   #isWriteDue = false;
@@ -75,14 +77,19 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     }
   }
 
-  /** The latest tag of a placement, which edits and offer changes do not overwrite; none after a logout. */
-  get placementTag() {
-    return this.#placementTag.value;
+  /** What has become of the last ticket, if there is anything to tell. Edits and offer changes leave it alone. */
+  get progress() {
+    return this.#progress.value;
+  }
+
+  /** The platform has yet to answer what the player did. */
+  get isBetSlipDisabled() {
+    return this.progress?.mode === "loading" || this.progress?.mode === "declining";
   }
 
   /** An open panel follows the placement by itself. */
   get isResultDue() {
-    return !this.isPlacementResultOpen && this.#placementTag.peek() !== undefined;
+    return !this.isPlacementResultOpen && this.#progress.peek() !== undefined;
   }
 
   /** The result is of a ticket that was sent before the last press. */
@@ -133,8 +140,6 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return this.#form.picksOf(this.current);
   }
 
-  abstract get isBetSlipDisabled(): boolean;
-
   abstract checkBalance(): void;
 
   abstract placeBet(): Promise<void>;
@@ -175,8 +180,11 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Certainly not booked. */
   protected abstract failNotCreated(failure?: unknown): void;
 
-  /** Booked or not: nobody could tell. */
-  protected abstract failUnknown(): void;
+  /** Nothing was booked, so the bets are the device's slip again. */
+  protected fail(errorMessage: string) {
+    this.hold("here");
+    this.announce({ mode: "error", errorMessage });
+  }
 
   /** The player has moved on from the last result. If it was no booking, the bets are the device's slip again. */
   protected leaveResult() {
@@ -186,16 +194,16 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.verdicts.leaveResult();
   }
 
-  protected forgetVerdicts() {
-    if (this.#hold === "sent") this.hold("here");
-    this.#letOthersTell();
-    this.verdicts.forgetPlayer();
-    this.#placementTag.value = undefined;
+  /** At a logout. A ticket that only its player could check is given up. */
+  protected forgetPlayer() {
+    const { progress } = this;
+    this.#forgetVerdicts();
+    if (progress?.mode === "loading" && progress.betMode === "online") this.#failUnknown();
   }
 
   /** A ticket that was given up at a logout says so, but not to whoever logs in next. */
   protected forgetFailure() {
-    if (this.#placementTag.peek() === "createTicketError") this.forgetVerdicts();
+    if (this.progress?.mode === "error") this.#forgetVerdicts();
   }
 
   /** Without a tag the last one stays, unless hearing it again would open its panel again. */
@@ -239,14 +247,13 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     else this.sent.add({ requestUuid, picks: picks ?? this.picks, stake, slip, isAmongOthers: !slip });
     if (slip) this.hold("sent");
     const placement = this.verdicts.begin(requestUuid);
-    const lock: Partial<SlipState> = { isTicketPlacementFinished: false };
-    this.announce("createTicketLoading", lock as Partial<State>);
+    this.announce({ mode: "loading", betMode: "online" });
     const steps = {
       check: (id: string) => this.checkRequest(id),
       onTaken: (ticketUuid: string) => this.sent.update(requestUuid, { ticketUuid }),
       onChecked: (verdict: Verdict) => this.hear(requestUuid, verdict),
       onNotCreated: (failure?: unknown) => this.hear(requestUuid, this.#notCreated(failure)),
-      onUnknown: () => this.failUnknown(),
+      onUnknown: () => this.#failUnknown(),
     };
     if (!earlier) return placement.post(body, steps);
     const onUnknown = () => this.#offerAnother(requestUuid);
@@ -268,11 +275,12 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     else void this.#hearLate(ticket.requestUuid, verdict);
   }
 
-  /** Is heard even when it repeats the last state, as the same refusal does. */
-  protected announce(tag: MyTicketStates, changed?: Partial<State>) {
+  /** Is heard even when it repeats the last state, as the same refusal does. With none, an open panel closes. */
+  protected announce(progress: TicketProgress | undefined) {
+    if (progress?.mode !== "loading") this.verdicts.endWaiting();
     batch(() => {
-      if (MyTicketStates.isPlacement(tag)) this.#placementTag.value = tag;
-      this.emitAlways({ ...this.current, ...changed, myTicketState: tag });
+      this.#progress.value = progress;
+      this.emitAlways({ ...this.current, myTicketState: progress ? progressTags[progress.mode] : "initial" });
     });
   }
 
@@ -323,6 +331,19 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.#takeOver(this.#store.read());
   }
 
+  /** Booked or not: nobody could tell. */
+  #failUnknown() {
+    BalanceCubit.instance.updateBalance();
+    this.announce({ mode: "error", errorMessage: SportsbookLocale.current.ticketCouldNotCheckByUUID });
+  }
+
+  #forgetVerdicts() {
+    if (this.#hold === "sent") this.hold("here");
+    this.#letOthersTell();
+    this.verdicts.forgetPlayer();
+    this.announce(undefined);
+  }
+
   #letOthersTell() {
     if (this.verdicts.inFront) this.sent.release(this.verdicts.inFront.requestUuid);
   }
@@ -360,10 +381,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   /** Nobody can tell whether the ticket is booked, perhaps for long. The player can look it up, and decides. */
   #offerAnother(requestUuid: string) {
-    this.verdicts.endWaiting();
-    this.#placementTag.value = undefined;
-    const unlocked: Partial<SlipState> = { isTicketPlacementFinished: true };
-    this.change(unlocked as Partial<State>);
+    this.announce(undefined);
     this.setTicketPlacementStatusClosed();
     const isSamePlayer = UserModel.instance.watchPlayer();
     void showSendAnotherDialog(() => {

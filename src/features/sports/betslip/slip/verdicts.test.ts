@@ -17,7 +17,7 @@ test("tickets that were given up at a logout say so, and tell their end when the
   const { events, matches, told } = await openSportsbook();
   await logInToBet(sandbox);
   const slips = [TicketCubit.instance, LiveTicketCubit.instance];
-  const tags = () => slips.map((slip) => slip.placementTag);
+  const modes = () => slips.map((slip) => slip.progress?.mode);
   tap(events[0]!);
   tapLive(matches[0]!);
   for (const slip of slips) {
@@ -25,11 +25,11 @@ test("tickets that were given up at a logout say so, and tell their end when the
     await slip.placeBet();
   }
   await UserModel.instance.logout();
-  expect(tags()).toEqual(["createTicketError", "createTicketError"]);
+  expect(modes()).toEqual(["error", "error"]);
   await logIn("novice");
   await until(() => slips[0]!.current.isUserAuthenticated);
   await pass(10_000);
-  expect([tags(), told()]).toEqual([[undefined, undefined], []]);
+  expect([modes(), told()]).toEqual([[undefined, undefined], []]);
   await UserModel.instance.logout();
   await logIn();
   await until(() => told().length === 2);
@@ -51,6 +51,7 @@ test("the ends of two tickets that are told together can both be read", () => {
 
 describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {
   const slip = () => (product === "live" ? LiveTicketCubit.instance : TicketCubit.instance);
+  const pending = product === "live" ? "loaded" : "pending";
 
   async function leavePending() {
     const { events, matches } = await openSportsbook();
@@ -61,7 +62,7 @@ describe.each(["prematch", "live"])("a %s ticket that the check has left pending
     await sandbox.run("verdict", { kind: "reject-later", after: 5000 });
     await slip().placeBet();
     await pass(10_000);
-    expect(await verdictOf(slip())).toBe("createTicketLoaded");
+    expect(await verdictOf(slip())).toBe(pending);
   }
 
   /** Returns once the slip has heard of it. */
@@ -79,7 +80,7 @@ describe.each(["prematch", "live"])("a %s ticket that the check has left pending
   test("is refused in its result, while that is open", async () => {
     await leavePending();
     await refuse();
-    expect([slip().placementTag, shown()]).toEqual(["createTicketError", ""]);
+    expect([slip().progress?.mode, shown()]).toEqual(["error", ""]);
   });
 
   test("is refused on the player's return, if it was decided while the phone was away", async () => {
@@ -90,16 +91,16 @@ describe.each(["prematch", "live"])("a %s ticket that the check has left pending
     expect(shown()).toBe("");
     appLifecycleSubject.next("resumed");
     await until(shown);
-    expect([slip().placementTag, shown()]).toEqual(["createTicketLoaded", expect.stringContaining("respins")]);
+    expect([slip().progress?.mode, shown()]).toEqual([pending, expect.stringContaining("respins")]);
   });
 
   test("is refused by a snack bar afterwards, which goes with its player", async () => {
     await leavePending();
     slip().setTicketPlacementStatusClosed();
     await refuse();
-    expect([slip().placementTag, shown()]).toEqual(["createTicketLoaded", expect.stringContaining("respins")]);
+    expect([slip().progress?.mode, shown()]).toEqual([pending, expect.stringContaining("respins")]);
     await logOut();
-    expect([slip().ticketSerial, shown()]).toEqual(["", ""]);
+    expect([slip().progress, shown()]).toEqual([undefined, ""]);
   });
 
   // The live feed tells only the ticket's own player; the other one answers the run of the app that asked.
@@ -111,6 +112,6 @@ describe.each(["prematch", "live"])("a %s ticket that the check has left pending
     const registrations = async () => JSON.stringify(await sandbox.calls("HEAR sports-tickets")).match(/Punter/g);
     await until(async () => (await registrations())?.length === 2);
     await refuse();
-    expect([slip().placementTag, shown()]).toEqual([undefined, ""]);
+    expect([slip().progress, shown()]).toEqual([undefined, ""]);
   });
 });

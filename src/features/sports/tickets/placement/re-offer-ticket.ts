@@ -35,8 +35,6 @@ const offer = recordOf({
 /** Other terms that the platform offers for a ticket. It is accepted or declined by `reOfferedTicket.id`. */
 export type ReOfferTicket = Read<typeof offer>;
 export const ReOfferTicket = {
-  initial: offer.fromJson({ originalTicket: { id: 0 }, reOfferedTicket: { id: 0 } }),
-
   fromJson(json: Json): ReOfferTicket {
     const [first = {}] = parseJsonToList(json, "list");
     return one(offer)(demandObject(first), "data");

@@ -126,7 +126,6 @@ function liveBetsOf({ ticketBets }: CheckLiveTicketResponse) {
 }
 
 export const TicketPlacementResult = {
-  initial,
   isSystem,
   numberOfBets: ({ bets }: TicketPlacementResult) => [...bets.values()].flat().length,
 

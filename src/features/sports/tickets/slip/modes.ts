@@ -5,6 +5,3 @@ export const ticketModeString = { single: "Single", system: "System", combo: "Co
 
 /** Online: paid from the player's account. Agency: the player gets a code to pay in a shop. */
 export type BetPlacementMode = "online" | "agency";
-
-/** The checks spell these in capitals. */
-export type TicketCheckStatus = "rejected" | "open" | "pending";

@@ -25,6 +25,7 @@ const gameRow = ({ id, at, name, stake, won }: Round) => ({
 });
 
 const virtualBetRow = ({ id, at, stake, won }: Round) => ({
+  betSlipId: id,
   betSlipDescription: `V${id}`,
   externalTicketId: `V${id}`,
   placedTime: platformTime(at),
@@ -45,6 +46,7 @@ const sportBetRows = (tickets: Ticket[]) =>
   tickets
     .map((ticket) => ({
       at: ticket.placedAt,
+      betSlipId: ticket.id,
       betSlipDescription: ticket.code,
       externalTicketId: ticket.code,
       placedTime: platformTime(ticket.placedAt),

@@ -54,6 +54,7 @@ export const GameHistoryItem = {
 
 /** One bet slip. */
 export interface BetHistoryItem {
+  readonly id: string;
   readonly betSlipDescription: string;
   readonly generalStake: number;
   readonly placedTime: string;
@@ -65,6 +66,7 @@ export interface BetHistoryItem {
 
 export const BetHistoryItem = {
   fromJson: (json: Json): BetHistoryItem => ({
+    id: parseJsonToString(json, "betSlipId"),
     betSlipDescription: parseJsonToString(json, "betSlipDescription"),
     generalStake: parseJsonToDouble(json, "generalStake"),
     placedTime: parseJsonToString(json, "placedTime"),

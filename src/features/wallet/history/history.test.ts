@@ -55,13 +55,19 @@ test("a renewal asks anew for all that has been loaded, and changes nothing if i
   expect(new Set(sizes)).toEqual(new Set(["20"]));
 });
 
-test("a round that moves to the next page of a renewal shows once", async () => {
+test.each([
+  ["round", "gameHistory", "getGameHistory", "id"],
+  ["bet slip", "betHistory", "getBetHistory", "betSlipId"],
+] as const)("a %s that moves to the next page shows once, and no other is lost", async (_, list, load, id) => {
   await logIn();
-  const gameHistoryList = Array.from({ length: 20 }, (_, at) => ({ id: String(at) }));
-  await sandbox.rule({ match: "game-bet-history", times: 4, body: { gameHistoryList } });
-  const pager = new HistoryPager(7, (page) => model().getGameHistory({ ...page, productType: "casino" }));
+  for (const first of [0, 19, 0, 19]) {
+    const rows = Array.from({ length: 20 }, (__, at) => ({ [id]: first + at, externalTicketId: "0" }));
+    await sandbox.rule({ match: "game-bet-history", body: { [`${list}List`]: rows } });
+  }
+  const pager = new HistoryPager(7, (page) => model()[load]({ ...page, productType: "virtuals" }));
+  const state = () => [model()[list].items.value.length, pager.status.value];
   for (let page = 0; page < 2; page++) await pager.loadNext();
-  expect([await pager.renew(), model().gameHistory.items.value.length, pager.status.value]).toEqual([true, 20, "idle"]);
+  expect([...state(), await pager.renew(), ...state()]).toEqual([39, "idle", true, 39, "idle"]);
 });
 
 test.each([1, 2])(

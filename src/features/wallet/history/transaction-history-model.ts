@@ -13,14 +13,11 @@ import type { BetHistoryItem, GameHistoryItem, HistoryRequestData } from "./game
 import { GameHistoryRestApiDataProvider } from "./game-history-rest-api-data-provider";
 
 /** The pages of one history loaded so far. Only the newest request may write. */
-class Pages<Item> {
+class Pages<Item extends { readonly id: string }> {
   readonly items = signal<readonly Item[]>([]);
   #turn = 0;
 
-  constructor(
-    private readonly idOf: (item: Item) => string,
-    private readonly isShown: (item: Item) => boolean = () => true,
-  ) {}
+  constructor(private readonly isShown: (item: Item) => boolean = () => true) {}
 
   /** Answers how many rows were sent, shown or not: only that tells whether there are more. */
   async add<Query extends { pageNumber: number; pageSize: number }>(
@@ -35,8 +32,8 @@ class Pages<Item> {
     let listed = query.pageNumber === 1 ? [] : this.items.peek();
     for (const page of pages) {
       // Pages overlap when a row has come or gone between them.
-      const known = new Set(listed.map(this.idOf).filter(Boolean));
-      listed = [...listed, ...page.filter((row) => this.isShown(row) && !known.has(this.idOf(row)))];
+      const known = new Set(listed.map(({ id }) => id).filter(Boolean));
+      listed = [...listed, ...page.filter((row) => this.isShown(row) && !known.has(row.id))];
     }
     if (turn === this.#turn) this.items.value = listed;
     return pages.flat().length;
@@ -54,20 +51,14 @@ export class TransactionHistoryModel {
   }
 
   readonly transactions: Record<TransactionHistoryType, Pages<TransactionHistoryItem>> = {
-    deposit: new Pages(({ id }) => id),
-    withdrawal: new Pages(({ id }) => id),
-    cicoDeposit: new Pages(({ id }) => id),
+    deposit: new Pages(),
+    withdrawal: new Pages(),
+    cicoDeposit: new Pages(),
     // A declined instant withdrawal is followed by a regular one, and would show the same request twice.
-    cicoWithdrawal: new Pages(
-      ({ id }) => id,
-      (item) => !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item),
-    ),
+    cicoWithdrawal: new Pages((item) => !TransactionHistoryItem.isInstantCicoWithdrawalDeclined(item)),
   };
-  readonly gameHistory = new Pages<GameHistoryItem>(({ id }) => id);
-  readonly betHistory = new Pages<BetHistoryItem>(
-    ({ externalTicketId }) => externalTicketId,
-    ({ status }) => status !== "Rejected" && status !== "Declined",
-  );
+  readonly gameHistory = new Pages<GameHistoryItem>();
+  readonly betHistory = new Pages<BetHistoryItem>(({ status }) => status !== "Rejected" && status !== "Declined");
   #screens = 0;
 
   /** A failure is thrown, and the list offers to try again. */

@@ -4,13 +4,13 @@ import { appLifecycleSubject } from "#/platform";
 import { UserModel } from "#/session";
 import { tellDeposit } from "./deposit/payment/deposit-outcome";
 import { PaymentModel } from "./methods/payment-model";
-import { OnlinePayments } from "./provider-page/online-payments";
+import { isPaid, OnlinePayments } from "./provider-page/online-payments";
 import { OwedWithdrawals, tellOnlineWithdrawal } from "./withdrawal/outcome/outcome-dialogs";
 
 /** Has the payment methods ready before the player asks for them, and tells what became of payments he has left. */
 export default function startCashier() {
   const payments = OnlinePayments.instance;
-  payments.tellers = { deposit: tellDeposit, withdrawal: tellOnlineWithdrawal };
+  payments.tellers = { deposit: tellDeposit, withdrawal: (ending) => isPaid(ending) && tellOnlineWithdrawal(ending) };
   if (payments.areOwed) payments.hearReturns();
   // At a return, the page first notes what has just been seen.
   const returns = appLifecycleSubject.pipe(observeOn(asapScheduler));

@@ -57,6 +57,9 @@ export interface Ending {
   readonly moved?: number;
 }
 
+export type PaidEnding = Ending & { readonly verdict: { readonly kind: "paid" } };
+export const isPaid = (ending: Ending): ending is PaidEnding => ending.verdict.kind === "paid";
+
 type Teller = (ending: Ending) => unknown;
 
 const key = "online_payments";

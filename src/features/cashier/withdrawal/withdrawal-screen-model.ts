@@ -7,7 +7,7 @@ import { LumoraLocale } from "#/texts";
 import { buildSnackBar } from "#/ui";
 import { AmountEntry } from "../amount/amount-entry";
 import type { WithdrawalPaymentProviderData } from "../methods/payment-provider";
-import type { Ending } from "../provider-page/online-payments";
+import { type Ending, isPaid } from "../provider-page/online-payments";
 import { confirmBonusLoss } from "./outcome/bonus-loss-warning";
 import { OwedWithdrawals, tellCashWithdrawal, tellOnlineWithdrawal } from "./outcome/outcome-dialogs";
 import { WithdrawalGate } from "./withdrawal-gate";
@@ -92,7 +92,7 @@ export class WithdrawalScreenModel {
     // The page of another withdrawal stays: that one is still to be confirmed.
     const isOther = payment.isLeft && this.step.peek().mode === "webview";
     if (verdict.kind === "cancelled") this.#startOver();
-    if (verdict.kind === "paid") await tellOnlineWithdrawal(ending, isOther ? undefined : this.close);
+    if (isPaid(ending)) await tellOnlineWithdrawal(ending, isOther ? undefined : this.close);
     if (verdict.kind !== "refused") return;
     const { rule } = verdict;
     await this.#fail(

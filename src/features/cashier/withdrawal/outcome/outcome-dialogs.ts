@@ -6,7 +6,7 @@ import { claimForPage, isForeground } from "#/platform";
 import { currentPlayer, UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { showCustomDialog } from "#/ui";
-import { type Ending, OnlinePayments } from "../../provider-page/online-payments";
+import { OnlinePayments, type PaidEnding } from "../../provider-page/online-payments";
 import { RateUsModel } from "../../rate-us/rate-us-model";
 import {
   type AgencyWithdrawal,
@@ -103,7 +103,7 @@ export class OwedWithdrawals {
   }, currentPlayer);
 }
 
-export function tellOnlineWithdrawal(ending: Ending, closeScreen: () => void = () => undefined) {
+export function tellOnlineWithdrawal(ending: PaidEnding, closeScreen: () => void = () => undefined) {
   OnlinePayments.instance.setTold(ending);
   return showWithdrawalSuccess(closeScreen);
 }

@@ -100,11 +100,23 @@ test.each([
   },
 );
 
-test("what waited is not sent for the next player", async () => {
-  const release = await holdRenewal();
-  const closing = succeeds(api().closeAccount());
-  await UserModel.instance.logout();
-  await logIn("novice");
-  await release();
-  expect([await closing, await sandbox.calls("player/close")]).toEqual([false, []]);
-});
+test.each([false, true])(
+  "what waited is not done for the next player, whose session is being renewed: %j",
+  async (isRenewing) => {
+    const user = UserModel.instance;
+    const release = await holdRenewal();
+    const waiting = [succeeds(api().closeAccount()), user.changePassword(user.password, "Other5678")];
+    await user.logout();
+    await logIn("novice");
+    if (isRenewing) {
+      await sandbox.run("expire-sessions");
+      await sandbox.rule({ match: "player-extended", status: 503, times: 100 });
+      await user.getContactPreferences();
+    }
+    expect(user.isRenewing).toBe(isRenewing);
+    await release();
+    expect([await Promise.all(waiting), await sandbox.calls("player/close")]).toEqual([[false, false], []]);
+    // Nor is the password tried for him, as after a lost answer.
+    expect(await sandbox.calls("player/login")).toHaveLength(3);
+  },
+);

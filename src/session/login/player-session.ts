@@ -22,7 +22,7 @@ import { StoredLogin } from "./stored-login";
 
 /**
  * Who is here: nobody, a remembered player whose login is on its way, a player with a session, or one whose session is
- * being renewed. `login` is the device's when this tab joined it, and `expiry` what has ended the session.
+ * being renewed. `login` is the device's, as it was when this tab joined it, and `expiry` what has ended the session.
  */
 type Stay =
   | { kind: "guest" | "arriving"; login?: undefined }
@@ -48,12 +48,14 @@ const forgetRefused = (password: string) => async (failure: unknown) => {
 export abstract class PlayerSession extends BaseModel {
   readonly #stay = signal<Stay>({ kind: StoredLogin.wasLoggedIn() ? "arriving" : "guest" });
   readonly #changes = new ReplaySubject<boolean>(1);
+  /** How many are under way: one that no longer counts can overlap with the next. */
   #silentLogins = 0;
   #typedLogins = 0;
   /** A remembered player who is not let in is told why, but only at the start. */
   #tellsSilence = this.#stay.peek().kind === "arriving";
+  /** Moves on with each session that begins or ends, and so that a silent login under way no longer counts. */
   #generation = 0;
-  #endedSessions = 0;
+  #departures = 0;
   #isPasswordUnsaved = false;
   readonly #following = merge(DeviceLogin.changedElsewhere(), appLifecycleSubject.pipe(skip(1))).subscribe(() =>
     this.#followDevice(),
@@ -94,7 +96,7 @@ export abstract class PlayerSession extends BaseModel {
 
   /** How many players have left this tab. */
   get departures() {
-    return this.#endedSessions;
+    return this.#departures;
   }
 
   /** The same in every tab and after a reload, until the logout. Undefined for a guest. */
@@ -107,8 +109,8 @@ export abstract class PlayerSession extends BaseModel {
    * through a silent renewal, which `autoLogin()` waits out, and is false after a logout in any tab.
    */
   watchPlayer() {
-    const ended = this.#endedSessions;
-    return () => ended === this.#endedSessions && !this.#isOutdated;
+    const departures = this.#departures;
+    return () => departures === this.#departures && !this.#isOutdated;
   }
 
   /** A refusal has shown its dialog when it is thrown. */
@@ -326,7 +328,7 @@ export abstract class PlayerSession extends BaseModel {
 
   #end() {
     handler().token = this.password = "";
-    this.#endedSessions++;
+    this.#departures++;
     batch(() => {
       this.#become({ kind: "guest" });
       this.userName.value = "";
@@ -336,7 +338,10 @@ export abstract class PlayerSession extends BaseModel {
     this.sessionEnded.next();
   }
 
-  /** Every session begins and ends here. A typed login may end the one of an automatic login that came first. */
+  /**
+   * Every session begins and ends here. A remembered player who is arriving, or is not let in, has none yet. A typed login
+   * may end the one of an automatic login that came first.
+   */
   #become(stay: Stay) {
     this.#generation++;
     if (this.#hasSession) this.#changes.next(false);

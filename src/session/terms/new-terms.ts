@@ -16,11 +16,15 @@ const provider = () => UserRestApiDataProvider.instance;
 export class NewTerms {
   /** False while new terms wait for the player, from the login answer on. */
   readonly termsAccepted = signal(true);
+  /** What the gate shows, until he has answered it. */
   readonly #waiting = signal<TermsAndConditionsResponse | undefined>(undefined);
   /** They have been asked for, whatever came of it, or could not be in time. */
   readonly #wereAsked = signal(false);
   #gate?: { close: (isAnswered?: boolean) => void };
-  /** What accepts them: 0 for nothing, undefined in a session whose token has not told it. */
+  /**
+   * What accepts them: 0 for nothing. The platform names it only in the answer to a login, so it is undefined, not known,
+   * in a session that began from its token.
+   */
   #action: { playerId: string; id: number | undefined } = { playerId: "", id: 0 };
 
   constructor(private readonly user: UserModel) {}
@@ -32,12 +36,14 @@ export class NewTerms {
 
   beginSession({ playerId, termsActionId, profile }: Grant) {
     const isSamePlayer = playerId !== "" && playerId === this.#action.playerId;
+    const isFromToken = profile !== undefined;
+    // An answer that names none leaves the player's last one open.
     const pending = termsActionId ?? (isSamePlayer ? this.#action.id : 0);
-    this.#action = { playerId, id: pending || (profile ? undefined : 0) };
+    this.#action = { playerId, id: pending || (isFromToken ? undefined : 0) };
     this.termsAccepted.value = !this.#action.id;
   }
 
-  /** The platform names the action only in the answer to a login. */
+  /** From a login that has only checked the password. */
   learnAction(id = 0) {
     this.#action.id ??= id;
   }
@@ -79,8 +85,8 @@ export class NewTerms {
   }
 
   /**
-   * In a session that began from its token it takes a login to learn the action. Where no password is stored, or it has
-   * been changed elsewhere, the player has to type it. A dialog has told any other failure.
+   * It takes a login to learn an action that is not known. Where no password is stored, or it has been changed elsewhere,
+   * the player has to type it. A dialog has told any other failure.
    */
   async acceptTerms(typedPassword = ""): Promise<"accepted" | "failed" | "needsPassword"> {
     const isSamePlayer = this.user.watchPlayer();

@@ -13,8 +13,8 @@ const prematchPanels: Panels = {
   createTicketLoading: undefined,
   createTicketLoaded: showPrematchResult,
   createTicketError: showPrematchResult,
-  reOffered: async () => (await import("./prematch-result")).showReOffer(),
-  ticketCanceled: async () => (await import("./prematch-result")).showTicketCanceled(),
+  reOffered: async () => (await import("./prematch-news")).showReOffer(),
+  ticketCanceled: async () => (await import("./prematch-news")).showTicketCanceled(),
 };
 
 const livePanels: Panels = {

@@ -94,11 +94,11 @@ export const SlipState = {
   /** Fields that a slip adds to these go through as they are. */
   toJson: <State extends SlipState>(state: State) => ({
     ...state,
-    errorMessage: "",
     actualBetMode: `BetPlacementMode.${state.actualBetMode}`,
     actualTicketMode: `TicketMode.${state.actualTicketMode}`,
     selectedCombinations: [...state.selectedCombinations],
-    // The stored form has this key with the opposite of what it says. Nothing reads it.
+    // The stored form has these keys, which nothing reads. The second means the opposite of what it says.
+    errorMessage: "",
     isTicketPlacementOngoing: true,
     betOddChanges: Object.fromEntries(state.betOddChanges),
     oddChanges: Object.fromEntries(state.oddChanges),

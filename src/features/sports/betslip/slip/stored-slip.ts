@@ -77,7 +77,10 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     }
   }
 
-  /** What has become of the last ticket, if there is anything to tell. Edits and offer changes leave it alone. */
+  /**
+   * What has become of the last ticket, if there is anything to tell. It stays when its panel has closed, and edits and
+   * offer changes leave it alone.
+   */
   get progress() {
     return this.#progress.value;
   }
@@ -87,7 +90,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     return this.progress?.mode === "loading" || this.progress?.mode === "declining";
   }
 
-  /** An open panel follows the placement by itself. */
+  /** For the tags that open a panel: an open one follows the placement by itself. */
   get isResultDue() {
     return !this.isPlacementResultOpen && this.#progress.peek() !== undefined;
   }
@@ -220,7 +223,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
     this.change(changed, tag);
   }
 
-  /** Bets that were not sent, beside those of a late re-offer, stay the device's. */
+  /** Bets that were not sent stay the device's: those of an agency code, or those beside a late re-offer's. */
   protected hold(next: Hold) {
     if (this.#hold === next || (next === "booked" && this.#hold === "here")) return;
     this.#hold = next;

@@ -51,8 +51,10 @@ const isNotNow = (errorMap: Json) => [408, 425, 429].includes(Number(errorMap.st
  * HTML comes from something on the way, not from the service.
  */
 export function isRefusal(failure: unknown): boolean {
-  if (failure instanceof DetailedException)
-    return failure.errorMessage?.isRefusal === true || isRefusal(failure.exception);
+  if (failure instanceof DetailedException) {
+    const { errorMap, errorMessage, exception } = failure;
+    return (errorMessage?.isRefusal === true && !isTooOften(errorMap)) || isRefusal(exception);
+  }
   if (!(failure instanceof RestApiException)) return false;
   const { errorMap } = failure;
   const status = parseJsonToInt(errorMap, "statusCode");

@@ -23,6 +23,7 @@ test.each([
   ["", 5, true],
   ["Unheard", 4, false],
   ["LoginRateLimitExceeded", -1, false],
+  ["LoginRateLimitExceeded", 5, false],
   ["InternalServerError", -1, false],
 ])("%s with status %i is a refusal also in a 500, whatever its text: %j", (errorMessage, statusId, expected) => {
   vi.spyOn(NativeApiErrorMessages, "reasonOf").mockReturnValue("Revenim imediat.");

@@ -66,12 +66,12 @@ test("a tap during the login opens the deposit once, and not where the player ha
   sandbox,
 }) => {
   await app.logIn();
-  await sandbox.rule({ match: "player-extended", delay: 15_000, times: 9 });
+  await sandbox.rule({ match: "player-extended", delay: 8000, times: 9 });
   await app.open("/promo/reincarcare");
   await page.getByTestId("promoCtaButtonKey").click();
   await expect(app.screen("depositRoute")).toBeVisible();
   await app.back();
-  await app.wait(16_000);
+  await app.wait(9000);
   await expect(page.getByTestId("mainScreenAppBar")).toContainText("1 000.00");
   await expect(app.screen("depositRoute")).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { reportError } from "#/platform";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
 import { MyTicketStates, type NewsTag } from "../slip/my-ticket-states";
+import { showReOffer, showTicketCanceled } from "./prematch-news";
 
 /** What opens a panel, by the tag at which it does. The button that was pressed shows that a placement is under way. */
 type Panels = Record<NewsTag, (() => Promise<void>) | undefined>;
@@ -13,8 +14,8 @@ const prematchPanels: Panels = {
   createTicketLoading: undefined,
   createTicketLoaded: showPrematchResult,
   createTicketError: showPrematchResult,
-  reOffered: async () => (await import("./prematch-news")).showReOffer(),
-  ticketCanceled: async () => (await import("./prematch-news")).showTicketCanceled(),
+  reOffered: async () => showReOffer(),
+  ticketCanceled: async () => showTicketCanceled(),
 };
 
 const livePanels: Panels = {

@@ -141,7 +141,7 @@ test("a failed search offers another try", async ({ app, page }) => {
   await app.open("/searchAppRoute");
   const search = app.screen("searchRoute");
   await expect(search.getByRole("searchbox")).toBeFocused();
-  await page.route(/\/search\?text=/, (request) => request.abort(), { times: 1 });
+  await page.route(/\/search\?text=/, (request) => request.abort(), { times: 2 });
   await search.getByRole("searchbox").fill("ruleta");
   await button(search, "Înapoi").click();
   await expect(search.getByText("Nu am putut încărca datele.")).toBeVisible();

@@ -75,7 +75,7 @@ test("maintenance covers a running app and a starting one, and its end leads hom
   await expect(app.screen("faqRoute")).toBeVisible();
   await sandbox.flag("appIsUnderMaintenance", true);
   await expect(maintenance).toContainText("Revenim în curând");
-  await sandbox.rule({ match: "v1/config", cut: true });
+  await sandbox.rule({ match: "v1/config", cut: true, times: 2 });
   await sandbox.flag("appIsUnderMaintenance", false);
   await expect(maintenance).toHaveCount(0);
   await expect(currentPage(app)).toHaveText("Casino");

@@ -31,7 +31,7 @@ test("while the service does not answer, the last run's values hold, but nothing
   expect(RemoteConfig.instance.maintenanceSubject.value).toBe(true);
 
   resetInstances();
-  await sandbox.rule({ match: "v1/config", cut: true });
+  await sandbox.rule({ match: "v1/config", status: 503 });
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const remote = RemoteConfig.instance;
   await remote.initialise();

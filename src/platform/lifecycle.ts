@@ -6,7 +6,7 @@ export type AppLifecycleState = "resumed" | "paused";
 export const appLifecycleSubject = new BehaviorSubject<AppLifecycleState>("resumed");
 
 /** True while the device has a network. Replays the current state. */
-export const connectivitySubject = new BehaviorSubject(true);
+export const connectivitySubject = new BehaviorSubject(globalThis.navigator?.onLine !== false);
 
 /** Another tab has written a preference. `StorageService.changedElsewhere` and `writtenElsewhere` tell of one. */
 export const otherTabWrites = new Subject<{ key?: string | null; newValue?: string | null }>();

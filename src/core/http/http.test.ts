@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { withSandbox } from "#test";
-import { telemetry } from "#/platform";
+import { connectivitySubject, telemetry } from "#/platform";
+import { succeeds } from "../state/calls";
 import {
   BaseErrorMessage,
   BaseRestApiDataProvider,
@@ -64,6 +65,24 @@ test.each([
   expect([await send().catch(isRefusal), await provider.call().catch(isRefusal)]).toEqual([expected, expected]);
 });
 
+test.each([
+  ["get", { cut: true }, true, [true, 2]],
+  ["get", { cut: true, times: 2 }, true, [false, 2]],
+  ["get", { cut: true }, false, [false, 1]],
+  ["get", { silent: true }, true, [false, 1]],
+  ["get", { status: 503 }, true, [false, 1]],
+  ["post", { cut: true }, true, [false, 1]],
+] as const)("a %s that meets %j, online: %j, is answered and sent: %j", async (method, rule, isOnline, expected) => {
+  connectivitySubject.next(isOnline);
+  await sandbox.rule({ match: "v1/events", ...rule });
+  await sandbox.rule({ match: "v1/events", body: {} });
+  const isAnswered = await succeeds(
+    handler.sendRequest(method, "v1/events", { timeout: "silent" in rule ? 50 : 9000 }),
+  );
+  connectivitySubject.next(true);
+  expect([isAnswered, (await sandbox.calls("v1/events")).length]).toEqual(expected);
+});
+
 test("lists, queries and uploads reach the service as they were given", async () => {
   await sandbox.rule({ match: "v1/events", times: 2, body: {} });
   await send({ body: [1], queryParams: { city: "Târgu Jiu", left: undefined } });
@@ -111,7 +130,7 @@ test.each([
     call = (policy: ErrorPolicy | QuietPolicy) => this.handleCall(read, policy);
   })();
 
-  await sandbox.rule({ match: "v1/events", times: 3, ...rule });
+  await sandbox.rule({ match: "v1/events", times: 6, ...rule });
   for (const _ of [1, 2]) expect(await provider.call({ ignoreErrors: true })).toBe(undefined);
   expect(warn.mock.calls).toEqual([[expect.stringContaining(line)], [expect.stringContaining(line)]]);
   expect(sendCrash).toHaveBeenCalledTimes(reports);

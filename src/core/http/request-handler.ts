@@ -1,6 +1,10 @@
-import { callService } from "#/platform";
+import { callService, connectivitySubject } from "#/platform";
 import { decodeJson, isJson, type Json } from "../json/decode";
+import { delay } from "../state/calls";
 import { ConnectionException, exceptionFor, RestApiClientException, TimeoutException } from "./exceptions";
+
+/** A phone that wakes or changes its network loses a connection now and then. */
+const pauseAfterLoss = 1000;
 
 export type HttpRequestMethod = "get" | "post" | "put" | "delete" | "patch";
 
@@ -55,10 +59,11 @@ export abstract class BaseRestApiRequestHandler {
     return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
   }
 
+  /** A read whose connection fails is asked once more, within the same time. Anything else may have been carried out. */
   async #exchange(url: string, request: RequestInit, { timeout = 60_000, outlivesPage }: RequestOptions) {
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(), timeout);
-    try {
+    const send = async () => {
       const response = await callService(url, {
         ...request,
         redirect: "manual",
@@ -66,6 +71,13 @@ export abstract class BaseRestApiRequestHandler {
         signal: abort.signal,
       });
       return { response, text: await textOf(response) };
+    };
+    try {
+      return await send().catch(async (failure: unknown) => {
+        if (request.method !== "GET" || abort.signal.aborted || !connectivitySubject.value) throw failure;
+        await delay(pauseAfterLoss);
+        return send();
+      });
     } catch (cause) {
       if (abort.signal.aborted) throw new TimeoutException(`No answer in time from ${this.host}`);
       throw new ConnectionException(`No connection to ${this.host}`, { cause });

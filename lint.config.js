@@ -55,6 +55,7 @@ export default {
     {
       files: [
         "src/platform/gateway.ts",
+        "src/early.ts",
         "src/app/start-up/app-startup-service.tsx",
         "src/features/help/licence/*",
         "src/features/rewards/wheel/look/wheel-animation.tsx",

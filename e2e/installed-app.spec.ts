@@ -43,7 +43,7 @@ test("the app starts without its server, and keeps no answer of a service", asyn
 
   server.isReachable = false;
   await app.open(`${server.origin}/casino`);
-  await expect(page.locator("#splash")).toHaveCount(0);
+  await expect(page.locator("#splash")).toBeHidden();
 });
 
 test("a changed security policy reaches a returning player without a release", async ({ app, page, server }) => {

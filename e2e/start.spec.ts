@@ -103,3 +103,40 @@ test("a remembered player's balance is asked for once, beside the automatic logi
   await expect(page.getByTestId("balanceFieldAmount")).toContainText("1 000");
   expect(await balanceCalls()).toBe(before + 1);
 });
+
+test("a remembered player hears nothing of reads that are lost once", async ({ app, page }) => {
+  await app.logIn();
+  const asked = new Set<string>();
+  await page.route(/\/services\//, (route, request) => {
+    const isFirst = request.method() === "GET" && !asked.has(request.url());
+    asked.add(request.url());
+    return isFirst ? route.abort() : route.continue();
+  });
+  await app.open();
+  await expect(page.getByTestId("balanceFieldAmount")).toContainText("1 000");
+  await expect(page.locator("[data-game]").first()).toBeVisible();
+  await expect(app.dialog).toHaveCount(0);
+});
+
+for (const [file, isMendedAlone] of [
+  ["index-*.js", true],
+  ["app-*.js", true],
+  ["app-*.css", true],
+  ["first-*.js", false],
+  ["rolldown-runtime-*.js", false],
+] as const)
+  test(`a first visit that has lost ${file} gets to the lobby`, async ({ page, sandbox }) => {
+    await sandbox.flag("fortuneWheelButtonWidgetEnabled", false);
+    let visits = 0;
+    page.on("request", (request) => void (visits += Number(request.isNavigationRequest())));
+    // A browser asks twice for some files.
+    await page.route(`**/assets/${file}`, (route) => (visits > 1 ? route.continue() : route.abort()));
+    await page.goto("/");
+    if (!isMendedAlone) {
+      const restart = page.getByRole("link", { name: "Încearcă din nou" });
+      await expect(restart).toBeHidden();
+      await page.evaluate(() => document.getAnimations().forEach((each) => each.finish()));
+      await restart.click();
+    }
+    await expect(page.locator("[data-game]").first()).toBeVisible();
+  });

@@ -1,6 +1,23 @@
 // The page's first script: small, so that the first requests travel while the app's own script downloads and starts.
 import { FirstRequests } from "#/app";
-import { instanceOf } from "#/core";
+import { instanceOf, untilAnswered } from "#/core";
 import { mayBeReturn } from "#/platform";
 
-if (!mayBeReturn()) instanceOf(FirstRequests);
+/**
+ * On a first visit the app's script or its style sheet may be lost on the way, and a browser asks for it again only after
+ * a reload. That is made once: if it does not help, the splash offers another.
+ */
+async function restartIfIncomplete() {
+  const isStyled = getComputedStyle(document.documentElement).getPropertyValue("--touch") !== "";
+  const [visit] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
+  if ((FirstRequests.instance.areTaken && isStyled) || visit?.type !== "navigate") return;
+  // Without a connection the browser would put its own error page in place of the splash.
+  await untilAnswered(() => fetch("/"), undefined, { first: 1000, longest: 10_000 });
+  location.reload();
+}
+
+if (!mayBeReturn()) {
+  instanceOf(FirstRequests);
+  // Waits for every file that the page names.
+  addEventListener("load", () => void restartIfIncomplete());
+}

@@ -42,6 +42,7 @@ const waitForPlayer = 500;
 export async function main() {
   if (mayBeReturn() && (await handOverReturn())) return;
   const { address, remoteConfig, texts, needs } = FirstRequests.instance;
+  FirstRequests.instance.areTaken = true;
   const splashOver = delay(longestSplash);
   connectPlatform();
   beginStack();
@@ -75,7 +76,6 @@ export async function main() {
   const root = document.getElementById("app")!;
   if (widestApp < Infinity) root.style.maxWidth = `${widestApp}px`;
   render(<MyApp />, root);
-  document.getElementById("splash")?.remove();
   await firstScreen;
   afterFirstScreen();
 }

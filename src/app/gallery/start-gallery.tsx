@@ -16,5 +16,4 @@ export default function startGallery() {
     </>,
     document.getElementById("app")!,
   );
-  document.getElementById("splash")?.remove();
 }

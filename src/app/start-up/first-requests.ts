@@ -15,6 +15,8 @@ export class FirstRequests {
   readonly texts: Promise<void>;
   /** Never fails: the screen asks again for what did not come, and tells of it. */
   readonly needs: Promise<unknown>;
+  /** The app's own script has come for them. */
+  areTaken = false;
 
   constructor() {
     setGateway(settings.gateway);

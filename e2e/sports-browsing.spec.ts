@@ -30,13 +30,14 @@ test("the calendar follows its chips and the chosen sport", async ({ app, page }
 test("a starred tournament comes first, also after a reload", async ({ app, page }) => {
   const sport = new Sportsbook(app);
   await sport.open();
-  for (const [tab, tournament] of [
-    ["Sport", "Liga del Sol"],
-    ["Live", "Crown League"],
+  for (const [tab, tournament, box] of [
+    ["Sport", "Liga del Sol", "favoriteTournaments"],
+    ["Live", "Crown League", "favoriteLiveTournaments"],
   ] as const) {
     if (tab === "Live") await sport.show(tab);
     await sport.star(tournament);
     await expect(sport.tournaments.first()).toContainText(tournament);
+    await expect.poll(() => app.storedKeys(box)).toHaveLength(1);
     await page.reload();
     await expect(sport.tournaments.first()).toContainText(tournament, coldStart);
   }

@@ -10,17 +10,7 @@ export async function logInAndBeRemembered(app: App, userName?: string) {
   await expect.poll(() => storedSecrets(app)).toContain("automaticLoginPassword");
 }
 
-export const storedSecrets = ({ page }: App) =>
-  page.evaluate(
-    () =>
-      new Promise<IDBValidKey[]>((done) => {
-        const opening = indexedDB.open("secureStorage");
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction("records").objectStore("records").getAllKeys();
-          keys.onsuccess = () => done(keys.result);
-        };
-      }),
-  );
+export const storedSecrets = (app: App) => app.storedKeys("secureStorage");
 
 export async function logOut(app: App) {
   await (await app.menu()).getByRole("button", { name: "Deconectare" }).click();

@@ -116,6 +116,8 @@ test("a remembered player hears nothing of reads that are lost once", async ({ a
   await expect(page.getByTestId("balanceFieldAmount")).toContainText("1 000");
   await expect(page.locator("[data-game]").first()).toBeVisible();
   await expect(app.dialog).toHaveCount(0);
+  await app.open("/roata");
+  await expect(page.getByTestId("luckyWheelStatus")).toHaveText("3 ȘANSE DISPONIBILE");
 });
 
 for (const [file, isMendedAlone] of [

@@ -50,6 +50,7 @@ export {
 } from "./http/exceptions";
 export { orNone } from "./http/missing";
 export {
+  askTwice,
   BaseRestApiRequestHandler,
   encodedPath,
   type HttpRequestMethod,

@@ -6,6 +6,17 @@ import { ConnectionException, exceptionFor, RestApiClientException, TimeoutExcep
 /** A phone that wakes or changes its network loses a connection now and then. */
 const pauseAfterLoss = 1000;
 
+/** Asks once more if the connection fails. For reads only: anything else may have been carried out. `signal` ends both. */
+export async function askTwice<T>(read: () => Promise<T>, signal: AbortSignal) {
+  try {
+    return await read();
+  } catch (failure) {
+    if (signal.aborted || !connectivitySubject.value) throw failure;
+    await delay(pauseAfterLoss);
+    return read();
+  }
+}
+
 export type HttpRequestMethod = "get" | "post" | "put" | "delete" | "patch";
 
 export interface RequestOptions {
@@ -59,27 +70,18 @@ export abstract class BaseRestApiRequestHandler {
     return options.returnHeaders ? { ...result, headers: Object.fromEntries(response.headers) } : result;
   }
 
-  /** A read whose connection fails is asked once more, within the same time. Anything else may have been carried out. */
   async #exchange(url: string, request: RequestInit, { timeout = 60_000, outlivesPage }: RequestOptions) {
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(), timeout);
+    const { signal } = abort;
     const send = async () => {
-      const response = await callService(url, {
-        ...request,
-        redirect: "manual",
-        keepalive: outlivesPage,
-        signal: abort.signal,
-      });
+      const response = await callService(url, { ...request, redirect: "manual", keepalive: outlivesPage, signal });
       return { response, text: await textOf(response) };
     };
     try {
-      return await send().catch(async (failure: unknown) => {
-        if (request.method !== "GET" || abort.signal.aborted || !connectivitySubject.value) throw failure;
-        await delay(pauseAfterLoss);
-        return send();
-      });
+      return await (request.method === "GET" ? askTwice(send, signal) : send());
     } catch (cause) {
-      if (abort.signal.aborted) throw new TimeoutException(`No answer in time from ${this.host}`);
+      if (signal.aborted) throw new TimeoutException(`No answer in time from ${this.host}`);
       throw new ConnectionException(`No connection to ${this.host}`, { cause });
     } finally {
       clearTimeout(timer);

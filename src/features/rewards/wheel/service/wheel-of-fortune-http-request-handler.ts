@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { isJson, type Json, parseJsonToBool, parseJsonToRecords, parseJsonToString } from "#/core";
+import { askTwice, isJson, type Json, parseJsonToBool, parseJsonToRecords, parseJsonToString } from "#/core";
 import { callService, log } from "#/platform";
 import { LuckyWheelSlice, RewardData } from "./prizes";
 import { SpinEligibility } from "./spin-eligibility";
@@ -109,9 +109,12 @@ export class WheelOfFortuneHttpRequestHandler {
     const headers = { "x-api-key": settings.roataApiKey, "Accept-Language": this.acceptLanguage };
     const abort = new AbortController();
     const timer = setTimeout(() => abort.abort(), patience);
-    try {
+    const send = async () => {
       const response = await callService(address, { method, headers, signal: abort.signal });
-      const body = await response.text();
+      return { response, body: await response.text() };
+    };
+    try {
+      const { response, body } = await (method === "GET" ? askTwice(send, abort.signal) : send());
       if (!response.ok) throw new WheelRefusal(response.status, body);
       const json: unknown = JSON.parse(body);
       if (!isJson(json)) throw new SyntaxError("The answer is no object");

@@ -1,6 +1,6 @@
 import { settings } from "#/config";
 import { ReplaySubject } from "rxjs";
-import { BaseRestApiRequestHandler, instanceOf, parseJsonToMap, parseJsonToString } from "#/core";
+import { askTwice, BaseRestApiRequestHandler, instanceOf, parseJsonToMap, parseJsonToString } from "#/core";
 import { callService, log } from "#/platform";
 
 export interface LiveStreamingData {
@@ -41,8 +41,9 @@ export class LiveStreamingService {
   /** The address of the HLS playlist that the page names; "" when there is none or the page cannot be had. */
   async getLiveStreamingMultimediaUrl(pageUrl: string) {
     try {
-      const page = await callService(new URL(pageUrl).href, { signal: AbortSignal.timeout(60_000) });
-      return /src="(https?:\/\/[^"]+\.m3u8)"/.exec(await page.text())?.[1] ?? "";
+      const signal = AbortSignal.timeout(60_000);
+      const read = () => callService(new URL(pageUrl).href, { signal }).then((answer) => answer.text());
+      return /src="(https?:\/\/[^"]+\.m3u8)"/.exec(await askTwice(read, signal))?.[1] ?? "";
     } catch {
       return "";
     }

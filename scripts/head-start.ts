@@ -1,10 +1,14 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 
-/** Lets the page itself start what the first screen needs: src/early.ts, and the fonts of its style sheet. */
+/** Lets the page itself start what the first screen needs: src/early.ts, the other scripts, and the style sheet's fonts. */
 export function headStart(): Plugin {
   return {
     name: "head-start",
     apply: "build",
+    // Safari never asks again for a file that the page's own `modulepreload` has lost, not even after a reload.
+    config: () => ({
+      build: { modulePreload: { resolveDependencies: (_, files, { hostType }) => (hostType === "html" ? [] : files) } },
+    }),
     transformIndexHtml: {
       order: "post",
       handler(_, { bundle = {} }) {
@@ -14,10 +18,13 @@ export function headStart(): Plugin {
         );
         const sheets = [...app!.viteMetadata!.importedCss].map((name) => (bundle[name] as Rolldown.OutputAsset).source);
         const fonts = sheets.join().match(/\/assets\/[\w-]+\.woff2/g) ?? [];
-        // Async: it waits neither for the style sheet nor for the other script.
-        const script = { type: "module", async: true, fetchpriority: "high", src: `/${early!.fileName}` };
         return [
-          { tag: "script", attrs: script, injectTo: "head" },
+          // Async: none waits for the style sheet or for another script that it does not import.
+          ...[...early!.imports, early!.fileName, app!.fileName].map((name): HtmlTagDescriptor => ({
+            tag: "script",
+            attrs: { type: "module", async: true, fetchpriority: "high", src: `/${name}` },
+            injectTo: "head",
+          })),
           ...fonts.map((href): HtmlTagDescriptor => ({
             tag: "link",
             attrs: { rel: "preload", as: "font", fetchpriority: "low", crossorigin: true, href },

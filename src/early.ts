@@ -12,7 +12,9 @@ async function restartIfIncomplete() {
   const [visit] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
   if ((FirstRequests.instance.areTaken && isStyled) || visit?.type !== "navigate") return;
   // Without a connection the browser would put its own error page in place of the splash.
-  await untilAnswered(() => fetch("/"), undefined, { first: 1000, longest: 10_000 });
+  await untilAnswered(async () => (await fetch("/")).ok || undefined, undefined, { first: 1000, longest: 10_000 });
+  // Without its style sheet the app has started all the same, and may have followed its link.
+  history.replaceState(history.state, "", FirstRequests.instance.address);
   location.reload();
 }
 

@@ -20,6 +20,6 @@ async function restartIfIncomplete() {
 
 if (!mayBeReturn()) {
   instanceOf(FirstRequests);
-  // Waits for every file that the page names.
-  addEventListener("load", () => void restartIfIncomplete());
+  // Waits for every file that the page names. While one develops, the page may be the gallery's.
+  if (!import.meta.env.DEV) addEventListener("load", () => void restartIfIncomplete());
 }

@@ -3,7 +3,7 @@ import { Brand, RemoteConfig } from "#/config";
 import { loadWheelOfFortuneButton } from "#/features/rewards/wheel";
 import { FirstScreen, lazyView, NavigatorService, StackView, useLayer, viewStates } from "#/navigation";
 import { AppLanguageModel, UtilsLocale } from "#/texts";
-import { CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
+import { AnnouncementHost, CenteredSpinner, ErrorState, SnackBarHost, TextButton } from "#/ui";
 import css from "./my-app.module.css";
 
 function FailedView({ retry }: { retry: () => void }) {
@@ -38,6 +38,7 @@ export function MyApp() {
       <StackView stack={NavigatorService.instance} />
       <FloatingWheel />
       <SnackBarHost />
+      <AnnouncementHost />
     </>
   );
 }

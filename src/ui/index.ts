@@ -1,3 +1,4 @@
+export { announce, AnnouncementHost, useAnnouncement } from "./announcements/announcements";
 export { CarouselSliderWidget } from "./carousel/carousel-slider-widget";
 export { AnimatedPicture } from "./pictures/animated-picture";
 export { BrandLogo } from "./pictures/brand-logo";

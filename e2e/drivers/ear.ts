@@ -12,6 +12,9 @@ interface Reading {
 export class Ear {
   /** Tab leaves the page at its end. Any other key that drops the focus there has lost the player's place. */
   #isOnTheWay = true;
+  /** A reader tells of a control when it takes the focus, and not again when its name or description changes. */
+  #readings: string[] = [];
+  #lastRead: number | undefined;
 
   private constructor(private readonly page: Page) {}
 
@@ -24,17 +27,13 @@ export class Ear {
   /** What was heard before a key does not count any more. */
   async press(key: string) {
     await this.page.evaluate(() => Object.assign(window, { heard: [] }));
+    this.#readings = [];
     await this.page.keyboard.press(key);
     this.#isOnTheWay = key.endsWith("Tab");
   }
 
   async type(text: string) {
     for (const key of text) await this.press(key);
-  }
-
-  /** What live regions have said since the last key. */
-  said() {
-    return this.page.evaluate(() => Reflect.get(window, "heard") as string[]);
   }
 
   /** What has the focus; nothing if that is the page itself. */
@@ -45,25 +44,28 @@ export class Ear {
     if (!objectId || className === "HTMLBodyElement") return undefined;
     const { nodes } = await browser.send("Accessibility.getPartialAXTree", { objectId, fetchRelatives: false });
     await browser.detach();
-    const [role = "", name = "", description = ""] = [nodes[0]!.role, nodes[0]!.name, nodes[0]!.description].map(
-      (each) => each?.value as string | undefined,
-    );
+    const { role, name, description, backendDOMNodeId } = nodes[0]!;
+    const reading: Reading = { role: role?.value, name: name?.value ?? "", description: description?.value ?? "" };
     // Chromium names a box without a role by all that it holds, which no reader reads out.
-    return { role, name: role === "generic" ? "" : name, description };
+    if (reading.role === "generic") reading.name = "";
+    if (backendDOMNodeId !== this.#lastRead) this.#readings.push(`${reading.name}, ${reading.description}`);
+    this.#lastRead = backendDOMNodeId;
+    return reading;
   }
 
-  /** Waits until this was said since the last key, or belongs to what has the focus. */
+  /** Waits until this was said since the last key, be it by a live region or of what has taken the focus. */
   async hears(text: string | RegExp) {
     const heard = async () => {
-      const { name, description } = (await this.focus()) ?? {};
-      return [...(await this.said()), name, description].join("\n");
+      await this.focus();
+      const said = await this.page.evaluate(() => Reflect.get(window, "heard") as string[]);
+      return [...said, ...this.#readings].join("\n");
     };
-    await expect.poll(heard).toMatch(text);
+    await (text instanceof RegExp ? expect.poll(heard).toMatch(text) : expect.poll(heard).toContain(text));
   }
 
   /** Goes on to a control from where the last key has left the focus. Whoever needs more presses gives up. */
   async goTo(name: RegExp, { key = "Tab", within = 30 } = {}) {
-    if (!this.#isOnTheWay) await expect.poll(() => this.focus(), "the focus has not fallen to the page").toBeDefined();
+    if (!this.#isOnTheWay) await expect.poll(() => this.focus(), "what has the focus after the last key").toBeDefined();
     const passed: string[] = [];
     for (let presses = 0; presses <= within; presses++) {
       const reading = await this.focus();

@@ -5,7 +5,7 @@ import { type SystemTicketInfo, TicketHistoryItem } from "#/features/sports/tick
 import { useLayer } from "#/navigation";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { classes, IconButton, LoadedView, newDesignPaddingForListViews, useRenewal } from "#/ui";
-import { statusLook } from "../statuses/status-look";
+import { statusLook, statusText } from "../statuses/status-look";
 import { ticketNews } from "../ticket-news";
 import { TicketScreenCubit } from "../ticket-screen-cubit";
 import { BetDetailCard } from "./bet-detail-card";
@@ -96,6 +96,7 @@ function SystemInfoWidget({ status, systemText, numberOfCombinations }: SystemTi
   return (
     <li style={isDecided ? { borderColor: statusLook(status).color } : undefined}>
       {`${systemText.replace(/b/gi, "F")} (${numberOfCombinations})`}
+      {isDecided && <span class="hidden-text">{statusText(status)}</span>}
     </li>
   );
 }

@@ -48,6 +48,9 @@ export function statusText(status: TicketHistoryItemStatus) {
   return named[status] ?? "-";
 }
 
+export const resolutionText = (resolution: SelectionResolution) =>
+  statusText(resolution === "canceled" || resolution === "voided" ? "cancelled" : resolution);
+
 export const isPaying = (status: TicketHistoryItemStatus) =>
   ["paidout", "payedout", "cashouted", "won"].includes(status);
 export const isUndecided = (status: TicketHistoryItemStatus) => status === "open" || status === "prepared";

@@ -1,7 +1,7 @@
 import { StatusIcon } from "#/features/sports/kit";
 import type { SelectionResolution, TicketHistoryItemStatus } from "#/features/sports/tickets";
 import { SvgIcon } from "#/ui";
-import { isUndecided, resolutionLooks, statusLook, statusText } from "./status-look";
+import { isUndecided, resolutionLooks, resolutionText, statusLook, statusText } from "./status-look";
 import css from "./status-marks.module.css";
 
 interface Props {
@@ -41,7 +41,7 @@ export function SelectionResolutionIcon({ resolution }: { resolution: SelectionR
   const { color, icon } = resolutionLooks[resolution];
   return (
     <StatusIcon>
-      <SvgIcon name={icon} size={12} color={color} />
+      <SvgIcon name={icon} size={12} color={color} label={resolutionText(resolution)} />
     </StatusIcon>
   );
 }
@@ -50,6 +50,7 @@ export function SelectionResolutionIcon({ resolution }: { resolution: SelectionR
 export function PrognosticResultIcon({ count, status }: { count: number; status: "won" | "lost" }) {
   return (
     <span class={css.result} style={{ background: statusLook(status).color }} title={statusText(status)}>
+      <span class="hidden-text">{statusText(status)}</span>
       {count}
     </span>
   );

@@ -1,5 +1,6 @@
 import type { TicketSummary } from "../sandbox/domain/bookmaker/commands";
 import { barcodePicture, plugInCamera } from "./drivers/camera";
+import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 import { Slip } from "./drivers/slip";
 import { TicketHistory } from "./drivers/ticket-history";
@@ -46,6 +47,43 @@ test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox 
     await history.show("Finalizat");
     await expect(card).toContainText(`PLATĂ${paidOut.toFixed(2)} LEI`);
   }
+});
+
+test("by ear: the question of a cash-out tells its latest amount, and keeps the player's place", async ({
+  app,
+  sandbox,
+}) => {
+  const [history, ear] = [new TicketHistory(app), await Ear.of(app)];
+  await history.open();
+  const { code, bets } = await history.find({ ...demo, payment: 20 });
+  await expect(history.card(code).getByTestId("cashOut")).toHaveText(/^CASH OUT \d/);
+  await history.card(code).getByTestId("cashOut").focus();
+  await ear.press("Enter");
+  await ear.hears(/Cash Out/);
+  await ear.press("Tab");
+  await app.pauseIn(0);
+
+  const amounts: string[] = [];
+  for (const odd of [1.5, 1.4, 1.3]) {
+    await sandbox.run("odd", { event: String(bets[0]!.event), odd });
+    amounts.push((await history.find({ code })).cashOut.toFixed(2));
+    await expect(history.card(code)).toContainText(`(${amounts.at(-1)} LEI)`);
+    expect(await ear.focus()).toMatchObject({
+      name: "CONFIRMĂ",
+      description: expect.stringContaining(amounts.at(-1)!),
+    });
+  }
+  await app.wait(10_000);
+  await expect.poll(() => ear.said()).toEqual([expect.stringContaining(amounts.at(-1)!)]);
+  await app.page.clock.resume();
+
+  await sandbox.run("cash-out", { mode: "off" });
+  await ear.hears("CASH OUT INDISPONIBIL");
+  await sandbox.run("cash-out", { mode: "on" });
+  await ear.hears(amounts.at(-1)!);
+  await ear.goTo(/^ANULEAZĂ/, { within: 2 });
+  await ear.press("Enter");
+  await ear.hears(/^CASH OUT \d/);
 });
 
 test("a ticket that ends goes to the finalized ones, and its money to the balance", async ({ app, sandbox }) => {
@@ -157,6 +195,7 @@ test("the finalized list pages to its end; a guest gets a hint and a ticket's li
   await expect(history.cards).toHaveCount(20);
   await history.cards.last().scrollIntoViewIfNeeded();
   await expect(history.cards).toHaveCount(27);
+  await expect(history.cards.getByRole("button", { name: /^PIERDUT .* CÂȘTIGAT 2 PIERDUT 1$/ }).first()).toBeVisible();
   await history.cards.last().click();
   await history.details.getByTestId("betDetailCard").first().click();
   await expect(app.page.getByText("Evenimentul s-a încheiat.")).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Locator } from "@playwright/test";
+import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 
 const tiles = (within: Locator) => within.locator("[data-game]");
@@ -90,6 +91,7 @@ test("a player keeps favourites", async ({ app, page, sandbox }) => {
 });
 
 test("filters apply only by Apply, and stay until they are dropped", async ({ app, page }) => {
+  const ear = await Ear.of(app);
   await app.open("/casino/fructe");
   const [list, filter] = [app.screen("gamesScreenRoute"), app.screen("gamesFilterRoute")];
   await expect(list).toContainText("Fructe(57)");
@@ -108,6 +110,7 @@ test("filters apply only by Apply, and stay until they are dropped", async ({ ap
   for (const theme of ["Comori", "Noroc"]) await filter.getByLabel(theme).click();
   await button(filter, "Aplică").click();
   await expect(list).toContainText(/Fructe\(2\d\)/);
+  await ear.hears(/^Rezultatele căutării: 2\d$/m);
 
   await button(list, "Șterge Noroc").click();
   await expect(list).toContainText(/Fructe\(1\d\)/);
@@ -138,6 +141,7 @@ test("the search completes a name, starts the game and remembers it", async ({ a
 });
 
 test("a failed search offers another try", async ({ app, page }) => {
+  const ear = await Ear.of(app);
   await app.open("/searchAppRoute");
   const search = app.screen("searchRoute");
   await expect(search.getByRole("searchbox")).toBeFocused();
@@ -145,8 +149,10 @@ test("a failed search offers another try", async ({ app, page }) => {
   await search.getByRole("searchbox").fill("ruleta");
   await button(search, "Înapoi").click();
   await expect(search.getByText("Nu am putut încărca datele.")).toBeVisible();
+  await ear.hears("Nu am putut încărca datele.");
   await button(search, "Încearcă din nou").click();
   await expect(tiles(search)).toHaveCount(15);
+  await ear.hears("Rezultatele căutării: 15");
 });
 
 test("the search's menus narrow it at once, and the jackpots page keeps its own list", async ({ app, page }) => {

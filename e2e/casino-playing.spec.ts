@@ -1,5 +1,6 @@
 import type { App } from "./drivers/app";
 import { Cashier } from "./drivers/cashier";
+import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 
 const game = ({ page }: App) => page.getByTestId("gameFrame").contentFrame();
@@ -107,9 +108,11 @@ test("a deposit from inside a game leaves the game running", async ({ app, page 
 });
 
 test("a restricted game says so", async ({ app, page }) => {
+  const ear = await Ear.of(app);
   await app.logIn();
   await search(app, (await oddGames(app)).restricted);
   await expect(page.getByTestId("playGameScreenScaffold")).toContainText(/limitat|restric/);
+  await ear.hears(/limitat|restric/);
   await expect(app.dialog).toHaveCount(0);
 });
 

@@ -12,12 +12,13 @@ import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
 import { calculateNumberOfColumnForGames } from "../tiles/tile-sizes";
 import css from "./games-content.module.css";
 import type { GamesScreenModel } from "./games-screen-model";
-import { NoGames } from "./no-games";
+import { NoGames, useFoundGames } from "./no-games";
 
 function Header({ model }: { model: GamesScreenModel }) {
   const texts = LumoraLocale.current;
   const isNarrowed = SelectedOptionsData.narrows(SearchOptionState.instance.selectedOptions.value);
   const [total, isPill] = [model.total.value, Brand.fromEnvironment().is("TNL")];
+  useFoundGames(model.isNarrowed.value && !model.isLoading.value ? model.listing.totalHits.value : 0);
   return (
     <div class={css.header}>
       <h2 class={css.title}>{model.gamesTitle.value}</h2>

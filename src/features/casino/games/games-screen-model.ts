@@ -5,7 +5,7 @@ import { openRoute } from "#/navigation";
 import { AppLanguageModel } from "#/texts";
 import { GameCmsRestApiDataProvider } from "../catalogue/game-cms-rest-api-data-provider";
 import { FavouriteModel } from "../favourites/favourite-model";
-import { SearchOptionState, type SelectedOptionsData } from "../filters/search-option-state";
+import { SearchOptionState, SelectedOptionsData } from "../filters/search-option-state";
 import { gamesPageSize } from "../tiles/tile-sizes";
 import { GameListing, GameSource } from "./game-listing";
 import type { DeeplinkCategoryOptions, GamesScreenArguments } from "./games-screen-arguments";
@@ -30,6 +30,8 @@ export class GamesScreenModel {
 
   readonly listing = new GameListing();
   readonly isLoading = signal(true);
+  /** Filters have chosen the games that are there, whatever has been chosen since. */
+  readonly isNarrowed = signal(false);
   readonly gamesTitle = signal("");
 
   /** A favourite that loses its star leaves at once. */
@@ -73,7 +75,10 @@ export class GamesScreenModel {
     if (!isQuiet) this.isLoading.value = true;
     const source = this.#sourceFor(options);
     const opened = this.listing.open(async (offset, size) => (await source)(offset, size), gamesPageSize(), isQuiet);
-    await this.#newest(opened, () => (this.isLoading.value = false));
+    await this.#newest(opened, () => {
+      this.isNarrowed.value = SelectedOptionsData.narrows(options);
+      this.isLoading.value = false;
+    });
   }
 
   /** Another screen may have changed the shared filters. */

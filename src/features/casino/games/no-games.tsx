@@ -1,5 +1,5 @@
-import { UtilsLocale } from "#/texts";
-import { EmptyPlaceHolderWidget, OutlinedButton } from "#/ui";
+import { LumoraLocale, UtilsLocale } from "#/texts";
+import { EmptyPlaceHolderWidget, OutlinedButton, useAnnouncement } from "#/ui";
 import css from "./no-games.module.css";
 
 interface Props {
@@ -9,9 +9,15 @@ interface Props {
   onRetry: () => unknown;
 }
 
+/** Says how many games a search or a filter has found; that there are none, `NoGames` says. */
+export const useFoundGames = (count: number) =>
+  useAnnouncement(count > 0 ? `${LumoraLocale.current.searchScreenResultsTitleText}: ${count}` : "");
+
 export function NoGames({ message, isFailed, onRetry }: Props) {
+  const text = isFailed ? UtilsLocale.current.loadFailed : message;
+  useAnnouncement(text);
   return (
-    <EmptyPlaceHolderWidget message={isFailed ? UtilsLocale.current.loadFailed : message} animation="28_coffee_cup">
+    <EmptyPlaceHolderWidget message={text} animation="28_coffee_cup">
       <OutlinedButton size="medium" class={css.retry} onPressed={onRetry}>
         {UtilsLocale.current.tryAgain}
       </OutlinedButton>

@@ -3,7 +3,7 @@ import { type ScreenProps, useWhenOnTop } from "#/navigation";
 import { PlatformWebView } from "#/platform";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { NoDataPlaceholder, Spinner } from "#/ui";
+import { NoDataPlaceholder, Spinner, useAnnouncement } from "#/ui";
 import type { PlayGameScreenArguments } from "../launch/play-game-screen-arguments";
 import { PlayGameAppBar } from "./play-game-app-bar";
 import { PlayGameModel } from "./play-game-model";
@@ -28,6 +28,7 @@ function Game({ visit, onEnd }: { visit: PlayGameScreenArguments; onEnd: () => v
     return () => model.dispose();
   }, [model]);
   const state = model.screenState.value;
+  useAnnouncement(state.phase === "error" ? state.errorMessage : "");
 
   if (state.phase === "readyToLaunch")
     return (

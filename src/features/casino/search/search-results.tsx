@@ -1,6 +1,6 @@
 import { LumoraLocale } from "#/texts";
 import { SearchOptionsWidget } from "../filters/search-options-widget";
-import { NoGames } from "../games/no-games";
+import { NoGames, useFoundGames } from "../games/no-games";
 import { GamesGrid, GamesGridSkeleton } from "../tiles/games-grid";
 import { GameSearchModel } from "./game-search-model";
 import type { SearchScreenModel } from "./search-screen-model";
@@ -9,6 +9,7 @@ import css from "./search.module.css";
 function SearchResultGrid({ model }: { model: SearchScreenModel }) {
   const [texts, { listing }] = [LumoraLocale.current, model];
   const games = listing.searchResults.value;
+  useFoundGames(games.length > 0 && !model.isSearching.value ? listing.totalHits.value : 0);
   if (model.isQueryEmpty.value) return <GamesGrid games={GameSearchModel.instance.searchCategoryGames.value} />;
   if (games.length === 0 && model.isSearching.value) return <GamesGridSkeleton />;
   if (games.length === 0) {

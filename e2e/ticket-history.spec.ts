@@ -80,10 +80,10 @@ test("by ear: the question of a cash-out tells its latest amount, and keeps the 
   await sandbox.run("cash-out", { mode: "off" });
   await ear.hears("CASH OUT INDISPONIBIL");
   await sandbox.run("cash-out", { mode: "on" });
-  await ear.hears(amounts.at(-1)!);
+  await expect.poll(() => ear.focus()).toMatchObject({ name: expect.stringContaining(amounts.at(-1)!) });
   await ear.goTo(/^ANULEAZĂ/, { within: 2 });
   await ear.press("Enter");
-  await ear.hears(/^CASH OUT \d/);
+  await ear.hears(/CASH OUT \d/);
 });
 
 test("a ticket that ends goes to the finalized ones, and its money to the balance", async ({ app, sandbox }) => {

@@ -36,6 +36,11 @@ export class Ear {
     for (const key of text) await this.press(key);
   }
 
+  /** What live regions have said since the last key. */
+  said() {
+    return this.page.evaluate(() => Reflect.get(window, "heard") as string[]);
+  }
+
   /** What has the focus; nothing if that is the page itself. */
   async focus(): Promise<Reading | undefined> {
     const browser = await this.page.context().newCDPSession(this.page);
@@ -57,8 +62,7 @@ export class Ear {
   async hears(text: string | RegExp) {
     const heard = async () => {
       await this.focus();
-      const said = await this.page.evaluate(() => Reflect.get(window, "heard") as string[]);
-      return [...said, ...this.#readings].join("\n");
+      return [...(await this.said()), ...this.#readings].join("\n");
     };
     await (text instanceof RegExp ? expect.poll(heard).toMatch(text) : expect.poll(heard).toContain(text));
   }

@@ -17,6 +17,8 @@ interface Props<Value> {
   onChanged: (item: DropdownItem<Value>) => unknown;
   /** Of the opened menu, in pixels. */
   maxHeight?: number;
+  /** A value of the `autocomplete` attribute. */
+  autofillHints?: string;
   class?: string;
   testId?: string;
 }
@@ -37,6 +39,7 @@ export function CustomDropdownWidget<Value>({ items, hintText, maxHeight = 320, 
     <div class={classes(css.dropdown, props.class)} style={{ "--menu-height": `${maxHeight}px` }}>
       <select
         value={selectedAt}
+        autocomplete={props.autofillHints}
         aria-label={hintText}
         data-testid={props.testId}
         onChange={(event) => pick(Number(event.currentTarget.value))}

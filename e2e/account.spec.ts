@@ -131,6 +131,7 @@ test("an opt-out counts only once the platform has taken it", async ({ app, page
   await expect(box(/prin SMS/)).toBeChecked();
   await box(/prin SMS/).click();
   await expect(page.getByText("Preferințele alese au fost salvate!")).toBeVisible();
+  await expect(box(/prin SMS/)).toBeFocused();
   expect((await sandbox.calls("PUT pgapi/api/portal/v1/player/contact-pref")).at(-1)).toMatchObject({
     body: { optinProfiling: true, contactPrefChannels: { email: false, sms: false, popupInbox: true } },
   });

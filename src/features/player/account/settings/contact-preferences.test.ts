@@ -54,6 +54,15 @@ test.each([
   );
 });
 
+test("a change during a save is dropped: it would carry the old consents", async () => {
+  await logIn();
+  const model = new ContactPreferences();
+  await model.load();
+  await Promise.all([model.set("email", false), model.set("sms", false)]);
+  expect(await sandbox.calls("PUT pgapi/api/portal/v1/player/contact-preferences")).toHaveLength(1);
+  expect([model.isOn("email"), model.isOn("sms")]).toEqual([false, true]);
+});
+
 test("consents that never came are an error, not four empty boxes", async () => {
   await sandbox.rule({ match: "contact-preferences", status: 500, times: 10 });
   await logIn();

@@ -39,7 +39,9 @@ export class ContactPreferences extends BaseModel {
     return isRefused ? texts.allowNotificationsInSettings : "";
   }
 
+  /** One save at a time: each carries every channel, so a late one would undo the next. */
   async set(type: UserConsentType, value: boolean) {
+    if (this.isBusy.peek()) return;
     if (!(await this.whileBusy(() => UserModel.instance.saveUserProfile(type, value)))) return;
     if (type === "popupInbox") {
       this.#isPushJustSaved.value = true;

@@ -32,8 +32,8 @@ function Agreements({ model }: { model: ContactPreferences }) {
         <SvgIcon name="icons/marketing_agreements" size={32} />
         {texts.privacySettingsScreenChangeMarketingAgreements}
       </h2>
-      {/* One save at a time: each carries every channel, so a late one would undo the next. */}
-      <fieldset class={css.channels} disabled={model.isBusy.value}>
+      {/* `disabled` would take the focus from the box that is being saved. */}
+      <fieldset class={css.channels} aria-disabled={model.isBusy.value}>
         {channels.map(([type, label]) => (
           <CheckFieldBuilder
             key={type}

@@ -1,13 +1,29 @@
 import type { ComponentChildren } from "preact";
+import { useEffect, useState } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
-import { CustomElevationButton, SvgIcon } from "#/ui";
+import { CustomElevationButton, SvgIcon, useAnnouncement } from "#/ui";
 import type { AmountEntry } from "./amount-entry";
 import css from "./amount-page.module.css";
+
+/** Whoever cannot see it hears it before the button, but not at each digit. */
+function useAnnouncementAfterTyping(text: string) {
+  const [settled, setSettled] = useState("");
+  useEffect(() => {
+    const pause = setTimeout(() => setSettled(text), 1000);
+    return () => clearTimeout(pause);
+  }, [text]);
+  useAnnouncement(settled);
+}
 
 function NewTaxInformationWidget({ amount }: { amount: AmountEntry }) {
   const { gross, net, tax, isDeposit } = amount.taxInformation.value;
   const texts = LumoraLocale.current;
   const inLei = (figure: string) => `${figure} ${texts.currency}`;
+  const note = isDeposit
+    ? texts.newDepositScreenDepositFeeTaxLabel
+    : texts.balanceWrapperScreenTaxWithdrawalFeeLabel(inLei(tax));
+  const taxed = `${texts.balanceWrapperScreenReceiveLabel} ${inLei(net)}. ${note}`;
+  useAnnouncementAfterTyping(amount.isAmountValid.value ? taxed : "");
   return (
     <div data-testid="taxInformation">
       <div class={css.tax}>
@@ -24,9 +40,7 @@ function NewTaxInformationWidget({ amount }: { amount: AmountEntry }) {
       {/* It keeps its room, or the sheet would grow under the player's finger. */}
       <p class={css.note} style={{ visibility: amount.value.value === 0 ? "hidden" : undefined }}>
         <SvgIcon name="info" size={16} />
-        {isDeposit
-          ? texts.newDepositScreenDepositFeeTaxLabel
-          : texts.balanceWrapperScreenTaxWithdrawalFeeLabel(inLei(tax))}
+        {note}
       </p>
     </div>
   );

@@ -14,6 +14,7 @@ test("a card deposit shows its tax, survives a cancel, is credited once and stan
   await cashier.chooseMethod("Card");
   await cashier.amountField.fill("19,99");
   await expect(page.getByTestId("amountErrorText")).toHaveText("Suma trebuie să fie între 20.00 LEI și 45 000.00 LEI.");
+  await expect(cashier.amountField).toHaveAccessibleDescription(/între 20\.00 LEI/);
   await expect(page.getByTestId("newDepositButton")).toBeDisabled();
   await page.getByRole("button", { name: "100 LEI", exact: true }).click();
   await expect(page.getByTestId("taxInformation")).toContainText(/100\.00 LEI.*98\.00 LEI.*2%/s);

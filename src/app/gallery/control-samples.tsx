@@ -10,13 +10,14 @@ function Fields() {
   return (
     <>
       <div>
-        <ui.InputField
-          labelText="E-mail"
-          hintText="nume@posta.example"
-          validator={ui.emailOfflineValidator}
-          onChanged={(verdict) => (message.value = verdict)}
-        />
-        <ui.FieldMessage message={message.value} />
+        <ui.FieldMessage message={message.value}>
+          <ui.InputField
+            labelText="E-mail"
+            hintText="nume@posta.example"
+            validator={ui.emailOfflineValidator}
+            onChanged={(verdict) => (message.value = verdict)}
+          />
+        </ui.FieldMessage>
       </div>
       <ui.InputField labelText="Oraș" initialValue="Brașov" enabled={false} />
       <ui.InputField labelText="Parolă" controller={password} isPassword />

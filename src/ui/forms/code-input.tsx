@@ -1,5 +1,7 @@
+import { useContext } from "preact/hooks";
 import { classes } from "../classes";
 import css from "./code-input.module.css";
+import { DescriptionId } from "./input-field";
 import { digitsOnly, formatEdit, lengthLimit } from "./input-formatters";
 
 interface Props {
@@ -17,6 +19,8 @@ interface Props {
 
 /** A one-time code: one field drawn as boxes, so that pasting and the phone's own filling work. */
 export function CodeInput({ length, value, verdict, ...props }: Props) {
+  const descriptionId = useContext(DescriptionId);
+
   function type(input: HTMLInputElement) {
     const [added, cursor] = [input.value.length - value.length, input.selectionEnd ?? 0];
     // A whole code that is pasted among other digits takes their place.
@@ -38,6 +42,7 @@ export function CodeInput({ length, value, verdict, ...props }: Props) {
         readOnly={props.isReadOnly}
         aria-label={props.label}
         aria-invalid={verdict === "wrong"}
+        aria-describedby={descriptionId}
         onClick={() => props.onTap?.()}
         onInput={(event) => type(event.currentTarget)}
       />

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { DecimalTextInputFormatter, hasThousandsPoint } from "#/core";
 import { LumoraLocale, UtilsLocale } from "#/texts";
@@ -8,8 +9,10 @@ import type { AmountEntry } from "./amount-entry";
 const messageOf = ({ text, value, amountErrorText }: AmountEntry) =>
   text.value === "" ? "" : amountValidator(String(value.value)) || amountErrorText.value;
 
-export const AmountMessage = ({ amount }: { amount: AmountEntry }) => (
-  <FieldMessage message={messageOf(amount)} testId="amountErrorText" />
+export const AmountMessage = ({ amount, children }: { amount: AmountEntry; children?: ComponentChildren }) => (
+  <FieldMessage message={messageOf(amount)} testId="amountErrorText">
+    {children}
+  </FieldMessage>
 );
 
 /** A tap empties it: an amount is typed anew, not corrected. */
@@ -17,20 +20,21 @@ export function AmountField({ amount }: { amount: AmountEntry }) {
   const input = useRef<HTMLInputElement>(null);
   return (
     <div>
-      <InputField
-        controller={amount.text}
-        focusNode={input}
-        labelText={LumoraLocale.current.newDepositValueInputFieldHint}
-        keyboardType="decimal"
-        textInputAction="done"
-        autofillHints="off"
-        inputFormatters={[commaAsPoint, thousandsHint, DecimalTextInputFormatter]}
-        validator={amountValidator}
-        borderColor={messageOf(amount) ? "var(--error-mark)" : undefined}
-        onTap={() => amount.clear()}
-        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
-      />
-      <AmountMessage amount={amount} />
+      <AmountMessage amount={amount}>
+        <InputField
+          controller={amount.text}
+          focusNode={input}
+          labelText={LumoraLocale.current.newDepositValueInputFieldHint}
+          keyboardType="decimal"
+          textInputAction="done"
+          autofillHints="off"
+          inputFormatters={[commaAsPoint, thousandsHint, DecimalTextInputFormatter]}
+          validator={amountValidator}
+          isWrong={messageOf(amount) !== ""}
+          onTap={() => amount.clear()}
+          onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+        />
+      </AmountMessage>
     </div>
   );
 }

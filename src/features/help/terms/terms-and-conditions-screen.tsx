@@ -97,15 +97,16 @@ function Answer({ close }: Closable<boolean>) {
       {asksForPassword && (
         <div class={css.password}>
           <p>{texts.biometricLoginPopupEnterYourCredentials(user.userName.value)}</p>
-          <InputField
-            isPassword
-            labelText={texts.loginScreenPasswordInputFieldLabelText}
-            controller={password}
-            autofillHints="current-password"
-            textInputAction="done"
-            testId="termsAndConditionsPasswordField"
-          />
-          <FieldMessage message={fault.value} />
+          <FieldMessage message={fault.value}>
+            <InputField
+              isPassword
+              labelText={texts.loginScreenPasswordInputFieldLabelText}
+              controller={password}
+              autofillHints="current-password"
+              textInputAction="done"
+              testId="termsAndConditionsPasswordField"
+            />
+          </FieldMessage>
         </div>
       )}
       <OutlinedButton onPressed={decline}>{texts.termsAndConditionsScreenDeclineButtonText}</OutlinedButton>

@@ -13,8 +13,9 @@ export function CheckedField(props: InputFieldProps) {
   };
   return (
     <div>
-      <InputField {...props} onChanged={onChanged} />
-      <FieldMessage message={message.value} />
+      <FieldMessage message={message.value}>
+        <InputField {...props} onChanged={onChanged} />
+      </FieldMessage>
     </div>
   );
 }

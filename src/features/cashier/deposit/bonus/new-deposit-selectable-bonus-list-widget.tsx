@@ -34,18 +34,19 @@ function BonusCodeField({ model }: { model: DepositScreenModel }) {
   const texts = LumoraLocale.current;
   return (
     <div>
-      <InputField
-        testId="bonusCodeInputField2"
-        controller={model.bonusCode}
-        focusNode={input}
-        labelText={texts.bonusScreenBonusCodeHint}
-        autocorrect={false}
-        autofillHints="off"
-        textInputAction="done"
-        borderColor={isRefused ? "var(--error-mark)" : undefined}
-        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
-      />
-      <FieldMessage message={isRefused ? texts.newDepositScreenBonusCodeInvalid : ""} />
+      <FieldMessage message={isRefused ? texts.newDepositScreenBonusCodeInvalid : ""}>
+        <InputField
+          testId="bonusCodeInputField2"
+          controller={model.bonusCode}
+          focusNode={input}
+          labelText={texts.bonusScreenBonusCodeHint}
+          autocorrect={false}
+          autofillHints="off"
+          textInputAction="done"
+          isWrong={isRefused}
+          onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+        />
+      </FieldMessage>
     </div>
   );
 }

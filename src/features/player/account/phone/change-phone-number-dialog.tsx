@@ -36,31 +36,32 @@ export function ChangePhoneNumberDialog({ close }: Closable<string>) {
   return (
     <PhoneDialog title={texts.changePhoneNumberDialogTitle} message={texts.changePhoneNumberDialogMessage}>
       <div class={css.entry}>
-        <div class={css.fields}>
-          <PhoneNumberDropdownWidget
-            onChanged={(prefix) => {
-              setDialCode(prefix.dialCode);
-              setShowsFault(digits.peek() !== "");
-            }}
-          />
-          <InputField
-            controller={digits}
-            focusNode={input}
-            labelText={texts.registerScreenPhoneInputFieldLabelText}
-            hintText={isAtHome ? "7xxxxxxxx" : ""}
-            keyboardType="numeric"
-            textInputAction="send"
-            autofillHints="tel-national"
-            inputFormatters={phoneFormatters(dialCode)}
-            borderColor={showsFault && fault ? "var(--error-mark)" : undefined}
-            onChanged={(_message, _text, isSubmitted) => {
-              // A number that is still being typed is not wrong yet.
-              setShowsFault(isSubmitted || document.activeElement !== input.current);
-              if (isSubmitted && !fault) confirm();
-            }}
-          />
-        </div>
-        <FieldMessage message={showsFault ? fault : ""} />
+        <FieldMessage message={showsFault ? fault : ""}>
+          <div class={css.fields}>
+            <PhoneNumberDropdownWidget
+              onChanged={(prefix) => {
+                setDialCode(prefix.dialCode);
+                setShowsFault(digits.peek() !== "");
+              }}
+            />
+            <InputField
+              controller={digits}
+              focusNode={input}
+              labelText={texts.registerScreenPhoneInputFieldLabelText}
+              hintText={isAtHome ? "7xxxxxxxx" : ""}
+              keyboardType="numeric"
+              textInputAction="send"
+              autofillHints="tel-national"
+              inputFormatters={phoneFormatters(dialCode)}
+              isWrong={showsFault && fault !== ""}
+              onChanged={(_message, _text, isSubmitted) => {
+                // A number that is still being typed is not wrong yet.
+                setShowsFault(isSubmitted || document.activeElement !== input.current);
+                if (isSubmitted && !fault) confirm();
+              }}
+            />
+          </div>
+        </FieldMessage>
       </div>
       <CustomElevationButton isRound isEnabled={!fault} onPressed={confirm}>
         {texts.changePhoneNumberDialogButtonText}

@@ -42,16 +42,17 @@ function EmailForm() {
 
   return (
     <Form class={css.inDialog} onSubmit={send}>
-      <CheckedField
-        labelText={texts.loginScreenForgotPasswordDialogEmailInputFieldLabelText}
-        controller={email}
-        keyboardType="email"
-        inputFormatters={[noBlanks]}
-        textInputAction="send"
-        autofillHints="email"
-        validator={emailOfflineValidator}
-      />
-      <FieldMessage message={reason.value} />
+      <FieldMessage message={reason.value}>
+        <CheckedField
+          labelText={texts.loginScreenForgotPasswordDialogEmailInputFieldLabelText}
+          controller={email}
+          keyboardType="email"
+          inputFormatters={[noBlanks]}
+          textInputAction="send"
+          autofillHints="email"
+          validator={emailOfflineValidator}
+        />
+      </FieldMessage>
       <CustomElevationButton type="submit" isRound isEnabled={isEmailAddress(email.value)} isBusy={user.isBusy.value}>
         {texts.loginScreenForgotPasswordDialogVerifyEmailButtonText}
       </CustomElevationButton>

@@ -10,7 +10,10 @@ export function NewPasswordField({ password }: { password: Signal<string> }) {
   const input = useRef<HTMLInputElement>(null);
   const texts = LumoraLocale.current;
   return (
-    <>
+    <PasswordStrength
+      password={password.value}
+      initialText={texts.registerScreenPasswordStrengthMinimumRequirementsText}
+    >
       <InputField
         isPassword
         labelText={texts.registerScreenPasswordInputFieldLabelText}
@@ -24,10 +27,6 @@ export function NewPasswordField({ password }: { password: Signal<string> }) {
           if (submitted || document.activeElement !== input.current) buildSnackBar(message, "error");
         }}
       />
-      <PasswordStrength
-        password={password.value}
-        initialText={texts.registerScreenPasswordStrengthMinimumRequirementsText}
-      />
-    </>
+    </PasswordStrength>
   );
 }

@@ -32,19 +32,20 @@ export function WizardField({ form, field, next, onAccepted, leading, ...props }
 
   return (
     <div>
-      <div class={css.row}>
-        {leading}
-        <InputField
-          autocorrect={false}
-          textInputAction={next ? "next" : "done"}
-          {...props}
-          controller={field.text}
-          focusNode={field.input}
-          validator={field.validator}
-          onChanged={onChanged}
-        />
-      </div>
-      <FieldMessage message={field.message.value} />
+      <FieldMessage message={field.message.value}>
+        <div class={css.row}>
+          {leading}
+          <InputField
+            autocorrect={false}
+            textInputAction={next ? "next" : "done"}
+            {...props}
+            controller={field.text}
+            focusNode={field.input}
+            validator={field.validator}
+            onChanged={onChanged}
+          />
+        </div>
+      </FieldMessage>
     </div>
   );
 }

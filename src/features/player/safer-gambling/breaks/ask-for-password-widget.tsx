@@ -44,18 +44,19 @@ export function AskForPasswordWidget({ choices, chosen }: { choices: BreakChoice
       <Heading text={texts.selfExclusionTakeABreakScreenConfirmPasswordTitle} />
       <p class={css.soft}>{texts.selfExclusionTakeABreakScreenConfirmPasswordText}</p>
       <div>
-        <InputField
-          isPassword
-          controller={password}
-          focusNode={input}
-          labelText={texts.loginScreenPasswordInputFieldLabelText}
-          validator={blankError}
-          onChanged={(_message, _text, submitted) => submitted && leaveField()}
-          autofillHints="current-password"
-          textInputAction="done"
-          testId="biometricLoginPopupPasswordInputField"
-        />
-        <FieldMessage message={error.value} />
+        <FieldMessage message={error.value}>
+          <InputField
+            isPassword
+            controller={password}
+            focusNode={input}
+            labelText={texts.loginScreenPasswordInputFieldLabelText}
+            validator={blankError}
+            onChanged={(_message, _text, submitted) => submitted && leaveField()}
+            autofillHints="current-password"
+            textInputAction="done"
+            testId="biometricLoginPopupPasswordInputField"
+          />
+        </FieldMessage>
       </div>
       <CustomElevationButton isBusy={isChecking.value} testId="biometricLoginPopupSignInButton" onPressed={confirm}>
         {chosen.isPause ? texts.takeABreakScreenTitleText : texts.takeABreakScreenSelfExclusionButtonText}

@@ -31,19 +31,20 @@ export function LimitAmountField({ text, isLimitFound }: { text: Signal<string>;
 
   return (
     <div onFocusIn={showWholeNumber}>
-      <InputField
-        controller={text}
-        focusNode={input}
-        labelText={isLimitFound ? hint : texts.limitsScreenNoLimit}
-        hintText={hint}
-        keyboardType="numeric"
-        textInputAction="done"
-        autofillHints="off"
-        inputFormatters={[limitAmount]}
-        borderColor={problem ? "var(--error-mark)" : undefined}
-        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
-      />
-      <FieldMessage message={problem} />
+      <FieldMessage message={problem}>
+        <InputField
+          controller={text}
+          focusNode={input}
+          labelText={isLimitFound ? hint : texts.limitsScreenNoLimit}
+          hintText={hint}
+          keyboardType="numeric"
+          textInputAction="done"
+          autofillHints="off"
+          inputFormatters={[limitAmount]}
+          isWrong={problem !== ""}
+          onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+        />
+      </FieldMessage>
     </div>
   );
 }

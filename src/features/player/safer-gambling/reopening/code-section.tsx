@@ -66,8 +66,9 @@ export function CodeSection({ proof }: { proof: EmailProof }) {
       <Heading text={texts.reopenAccountFormSCreenGeneratedCode} />
       <p>{texts.reopenAccountFormSCreenValidateOTPInfoText}</p>
       <div>
-        <CodeField proof={proof} />
-        <FieldMessage message={proof.otpError.value} />
+        <FieldMessage message={proof.otpError.value}>
+          <CodeField proof={proof} />
+        </FieldMessage>
       </div>
       {proof.otpValidated.value ? (
         <output class={css.validated}>

@@ -31,19 +31,20 @@ function EmailField({ proof }: { proof: EmailProof }) {
   const input = useRef<HTMLInputElement>(null);
   return (
     <div onFocusOut={() => proof.checkEmail()}>
-      <InputField
-        controller={proof.email}
-        focusNode={input}
-        labelText={LumoraLocale.current.reopenAccountFormScreenEmailInputFieldTitle}
-        enabled={!proof.otpValidated.value}
-        keyboardType="email"
-        inputFormatters={[noBlanks]}
-        textInputAction="done"
-        autofillHints="email"
-        validator={emailOfflineValidator}
-        onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
-      />
-      <FieldMessage message={proof.emailError.value} />
+      <FieldMessage message={proof.emailError.value}>
+        <InputField
+          controller={proof.email}
+          focusNode={input}
+          labelText={LumoraLocale.current.reopenAccountFormScreenEmailInputFieldTitle}
+          enabled={!proof.otpValidated.value}
+          keyboardType="email"
+          inputFormatters={[noBlanks]}
+          textInputAction="done"
+          autofillHints="email"
+          validator={emailOfflineValidator}
+          onChanged={(_message, _text, submitted) => submitted && input.current?.blur()}
+        />
+      </FieldMessage>
     </div>
   );
 }

@@ -43,7 +43,8 @@ const CapitalizeTextInputFormatter: InputFormatter = { formatEditUpdate: (_old, 
 
 /** The field of the search, the stakes and the ticket code. */
 export function CustomInputField({ controller, enabled = true, showBorder = true, requestFocus, ...props }: Props) {
-  const [ownInput, box, id] = [useRef<HTMLInputElement>(null), useRef<HTMLDivElement>(null), useId()];
+  const [ownInput, box] = [useRef<HTMLInputElement>(null), useRef<HTMLDivElement>(null)];
+  const [id, errorId] = [useId(), useId()];
   const { focusNode: input = ownInput, inputFormatters = [], onAmountReset } = props;
   const [pause] = useState(() => new TypingPause());
   pause.onChanged = props.onChanged;
@@ -108,6 +109,7 @@ export function CustomInputField({ controller, enabled = true, showBorder = true
           {...uncorrected}
           aria-label={props.labelText ? undefined : props.hintText}
           aria-invalid={hasError}
+          aria-describedby={hasError && props.showErrorLine ? errorId : undefined}
           data-testid={props.testId}
           onInput={(event) => type(event.currentTarget)}
           onClick={(event) => resetAmount(event.currentTarget)}
@@ -132,7 +134,7 @@ export function CustomInputField({ controller, enabled = true, showBorder = true
         )}
       </div>
       {props.showErrorLine && (
-        <p class={css.errorLine} aria-live="polite">
+        <p id={errorId} class={css.errorLine} aria-live="polite">
           {error}
         </p>
       )}

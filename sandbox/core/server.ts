@@ -86,7 +86,8 @@ export function openSandbox() {
     if (side === "app")
       response
         .setHeader("content-security-policy", "default-src 'none'; object-src 'self'")
-        .setHeader("x-content-type-options", "nosniff");
+        .setHeader("x-content-type-options", "nosniff")
+        .setHeader("date", new Date(caller.world.now).toUTCString());
     send(request, response, reply);
   }
 

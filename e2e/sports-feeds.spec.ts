@@ -1,6 +1,7 @@
-import { expect, test } from "./drivers/journey";
+import { expect, startOfJourney, test } from "./drivers/journey";
 import { Slip } from "./drivers/slip";
 import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
+import { TicketHistory } from "./drivers/ticket-history";
 
 const { derby, match } = fixtures;
 
@@ -27,6 +28,25 @@ test("a prematch odd moves on its card and on the slip, until the event starts",
   await expect(sport.card(derby)).toHaveCount(0);
   await sport.show("Live");
   await expect(sport.card(derby)).toBeAttached();
+});
+
+test("a phone that is an hour fast offers the match that starts next, and takes its bet", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.setSystemTime(startOfJourney + 3_600_000);
+  const [sport, slip, history] = [new Sportsbook(app), new Slip(app), new TicketHistory(app)];
+  await slip.start();
+  await sport.odd(derby).click(coldStart);
+  await sandbox.run("odd", { event: derby, odd: 7.25 });
+  await expect(slip.bar).toContainText("7.25");
+  await slip.open();
+  await slip.place();
+  await slip.button("ISTORIC BILETE").click();
+  await history.openTicket((await slip.tickets())[0]!.code);
+  await history.details.getByTestId("betDetailCard").click();
+  await expect(sport.details("event")).toBeVisible();
 });
 
 test("the live list follows goals, locks and ends, and catches up after a drop", async ({ app, page, sandbox }) => {

@@ -18,6 +18,7 @@ export { DateTimeInterval, HourFilterItem } from "./prematch/calendar";
 export { DailyBonusEvents, DailyBonusTypes, dailyBonusTypesOf } from "./prematch/daily-bonuses";
 export { DistributionApiDataProvider } from "./prematch/distribution-api";
 export { askAheadForPrematch } from "./prematch/distribution-connections";
+export { OfferClock } from "./prematch/offer-clock";
 export { Event, type OddChanges } from "./prematch/records/event";
 export { Market, Outcome } from "./prematch/records/market";
 export { Meta, MetaCategory, MetaMarketGroup, MetaSport, MetaTournament } from "./prematch/records/meta";

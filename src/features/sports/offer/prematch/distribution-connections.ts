@@ -6,12 +6,14 @@ import {
   BaseRestApiRequestHandler,
   instanceOf,
   isJson,
+  parseJsonToString,
   type RequestOptions,
   toLocalIsoString,
 } from "#/core";
 import { WorkerSockets } from "../feeds/worker-sockets";
 import { AuthenticationDataProvider } from "../login/authentication-data-provider";
 import { daysFromNow, offerDays } from "./days";
+import { OfferClock } from "./offer-clock";
 import { WsEvent } from "./records/ws-event";
 
 export const channel = "mobile";
@@ -39,21 +41,29 @@ export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
 
   async getData(path: string, query: RequestOptions["queryParams"]) {
     const queryParams = { companyUuid: settings.companyUuid, ...query };
-    const { data } = await this.sendRequest("get", path, { queryParams });
+    const askedAt = Date.now();
+    const { data, headers } = await this.sendRequest("get", path, { queryParams, returnHeaders: true });
+    // A CDN may have kept any other answer, with its old time.
+    if (query?.["filter[from]"]) OfferClock.instance.hear(parseJsonToString(headers, "date"), askedAt);
     if (!isJson(data)) throw new TypeError("The answer holds no data");
     return data;
   }
 
-  getMeta(language: string, excludeMarkets = false) {
-    return this.getData("api/v1/meta", {
-      "filter[from]": `${toServiceTime(new Date())}.000`,
-      "filter[to]": `${toServiceTime(daysFromNow(offerDays))}.000`,
-      timezone: AuthenticationDataProvider.instance.timezone,
-      language,
-      dataFormat: JSON.stringify({ default: "array", events: "array" }),
-      exclude: excludeMarkets ? "markets,marketGroups,tournamentGroups,marketOfferTemplates" : undefined,
-      channel,
-    });
+  async getMeta(language: string, excludeMarkets = false) {
+    const ask = () =>
+      this.getData("api/v1/meta", {
+        "filter[from]": `${toServiceTime(daysFromNow(0))}.000`,
+        "filter[to]": `${toServiceTime(daysFromNow(offerDays))}.000`,
+        timezone: AuthenticationDataProvider.instance.timezone,
+        language,
+        dataFormat: JSON.stringify({ default: "array", events: "array" }),
+        exclude: excludeMarkets ? "markets,marketGroups,tournamentGroups,marketOfferTemplates" : undefined,
+        channel,
+      });
+    const { ahead } = OfferClock.instance;
+    const tree = await ask();
+    // Asked for by a wrong clock, it may lack what starts next.
+    return ahead === OfferClock.instance.ahead ? tree : ask();
   }
 }
 

@@ -7,7 +7,7 @@ import {
   parseJsonToList,
   parseJsonToString,
 } from "#/core";
-import { LiveSpecialValueDisplayRules } from "#/features/sports/offer";
+import { LiveSpecialValueDisplayRules, OfferClock } from "#/features/sports/offer";
 import {
   dates,
   decimals,
@@ -125,5 +125,5 @@ export const Bet = {
   fromJson,
   fromLiveJson: (json: Json): Bet => ({ ...initial, ...liveBet.fromJson(json) }),
   fromPreparedJson: (json: Json): Bet => ({ ...initial, ...preparedBet.fromJson(json) }),
-  isStarted: (bet: Bet) => Date.now() >= bet.startAt.getTime(),
+  isStarted: (bet: Bet) => OfferClock.instance.now >= bet.startAt.getTime(),
 };

@@ -129,6 +129,32 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await expect(app.dialog).toContainText("Niciun rezultat");
 });
 
+test("whatever takes the keyboard's focus can be seen beside the header and the slip's bar", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  const hidden: unknown[] = [];
+  async function press(key: string, times: number) {
+    for (let press = 0; press < times; press++) {
+      await page.keyboard.press(key);
+      const covered = await page.evaluate(() => {
+        const stop = document.activeElement!;
+        const { x, y, width, height } = stop.getBoundingClientRect();
+        const shown = document.elementFromPoint(x + width / 2, y + height / 2);
+        return stop.contains(shown) ? undefined : stop.textContent;
+      });
+      if (covered !== undefined) hidden.push(covered);
+    }
+  }
+  await sport.open();
+  await sport.odd(derby).click();
+  await expect(page.getByTestId("prematchSlipBar")).toBeVisible();
+  await press("Tab", 30);
+  await sport.card(derby).getByRole("button").first().click();
+  await expect(sport.details("event").locator("[data-odd]").first()).toBeVisible();
+  await press("Tab", 40);
+  await press("Shift+Tab", 30);
+  expect(hidden).toEqual([]);
+});
+
 test("links open a tournament, an event and a match, also when the offer is slow", async ({ app, page }) => {
   test.slow();
   const sport = new Sportsbook(app);

@@ -1,3 +1,4 @@
+import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
 
@@ -101,13 +102,14 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   page,
   sandbox,
 }) => {
-  const sport = new Sportsbook(app);
+  const [sport, ear] = [new Sportsbook(app), await Ear.of(app)];
   const search = async (text: string) => {
     await page.getByTestId("mainScreenAppBar").getByRole("button").last().click();
     await app.dialog.getByRole("textbox").fill(text);
   };
   await sport.open();
   await search("BRĂDEANU");
+  await ear.hears("1 rezultat");
   await sport.odd(tennis).click();
   await sport.card(tennis).getByText("Brădeanu").click();
   await expect(app.dialog.locator('[data-layer="eventDetailsScreen"]')).toContainText("Brădeanu");
@@ -127,6 +129,7 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await expect(sport.card(derby)).toHaveCount(0);
   await app.dialog.getByRole("textbox").fill("brădeanu");
   await expect(app.dialog).toContainText("Niciun rezultat");
+  await ear.hears("Niciun rezultat");
 });
 
 test("whatever takes the keyboard's focus can be seen beside the header and the slip's bar", async ({ app, page }) => {

@@ -32,6 +32,7 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
   searchText: "Search",
   searchNoResultTitle: "No result",
   searchNoResultMessage: "Make sure you spelled the words correctly, or try using fewer or different words.",
+  resultsFound: (count) => plural(count, { zero: "No results", one: "1 result", other: `${count} results` }),
 
   // Event and match details
   eventDetailsScreenTabCote: "Odds",

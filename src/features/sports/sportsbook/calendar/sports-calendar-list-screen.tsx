@@ -5,6 +5,7 @@ import { DateTimeInterval, type Event, HourFilterItem, Meta, SportsCubit } from 
 import { nextPaint } from "#/platform";
 import { SportsbookLocale } from "#/texts";
 import { CenteredSpinner } from "#/ui";
+import { announceLength } from "../lists/announce-length";
 import { EventList, PrematchScroller } from "../lists/offer-lists";
 import { NoItems } from "../lists/no-items";
 import { RestingRow } from "../lists/resting-row";
@@ -43,7 +44,10 @@ function DayFilterWidget() {
       isDayBar
       labels={labels}
       selectedIndex={days.selectedIndex.value}
-      onSelected={(at) => days.select(at)}
+      onSelected={(at) => {
+        days.select(at);
+        announceLength();
+      }}
     />
   );
 }
@@ -58,7 +62,10 @@ function HourChips() {
       class={css.hours}
       labels={[texts.hourFilterNext, texts.hourFilterNext3h, texts.hourFilterNext6h, texts.hourFilterNext12h]}
       selectedIndex={Object.keys(HourFilterItem).indexOf(offer.hourFilter.value)}
-      onSelected={(at) => offer.filterByHour(at)}
+      onSelected={(at) => {
+        offer.filterByHour(at);
+        announceLength();
+      }}
     />
   );
 }

@@ -4,6 +4,7 @@ import { type DailyBonusEvents, SportsCubit } from "#/features/sports/offer";
 import { useLayer } from "#/navigation";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
 import { CenteredSpinner, IconButton, SvgIcon } from "#/ui";
+import { announceLength } from "../lists/announce-length";
 import { PrematchScroller } from "../lists/offer-lists";
 import { SportsScreenCubit } from "./sports-screen-cubit";
 import css from "./sports-screen.module.css";
@@ -22,8 +23,10 @@ export function SportListScreen() {
   const texts = SportsbookLocale.current;
 
   function choose(sportId: number, list?: DailyBonusEvents) {
-    SportsScreenCubit.instance.chooseSport(sportId, list);
+    const screen = SportsScreenCubit.instance;
+    screen.chooseSport(sportId, list);
     close();
+    if (screen.currentTab.peek() === 0) announceLength();
   }
 
   return (

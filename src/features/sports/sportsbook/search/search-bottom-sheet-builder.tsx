@@ -4,7 +4,7 @@ import { useMemo, useRef, useState } from "preact/hooks";
 import { CustomInputField, NavigationCubit, SportPage } from "#/features/sports/kit";
 import { LiveCubit, SportsCubit } from "#/features/sports/offer";
 import { SportsbookLocale, UtilsLocale } from "#/texts";
-import { CenteredSpinner, EmptyPlaceHolderWidget, IconButton, SvgIcon } from "#/ui";
+import { CenteredSpinner, EmptyPlaceHolderWidget, IconButton, SvgIcon, useAnnouncement } from "#/ui";
 import { ListScroller } from "../lists/list-scroller";
 import { EventList, MatchList } from "../lists/offer-lists";
 import { searchEvents, searchMatches } from "./search";
@@ -59,6 +59,7 @@ function PrematchResults({ query }: { query: string }) {
   const { events, meta } = SportsCubit.instance;
   const found = useMemo(() => searchEvents(query, events.peek().values(), meta.peek()), [query, events, meta]);
   const items = found.flatMap(({ id }) => events.value.get(id) ?? []);
+  useAnnouncement(query && SportsbookLocale.current.resultsFound(found.length));
   return (
     <Results title={SportsbookLocale.current.prematch} isEmpty={!items.length}>
       <EventList groups={[{ key: 0, header: null, items }]} stack={NavigationCubit.instance.stacks.search} />
@@ -68,6 +69,7 @@ function PrematchResults({ query }: { query: string }) {
 
 function LiveResults({ query }: { query: string }) {
   const items = useMemo(() => searchMatches(query, LiveCubit.instance.liveFullState.peek()), [query]);
+  useAnnouncement(query && SportsbookLocale.current.resultsFound(items.length));
   return (
     <Results title={SportsbookLocale.current.live} isEmpty={!items.length}>
       <MatchList groups={[{ key: 0, header: null, items }]} stack={NavigationCubit.instance.stacks.search} />

@@ -111,6 +111,7 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await search("BRĂDEANU");
   await ear.hears("1 rezultat");
   await sport.odd(tennis).click();
+  await ear.hears("Bilet: 1");
   await sport.card(tennis).getByText("Brădeanu").click();
   await expect(app.dialog.locator('[data-layer="eventDetailsScreen"]')).toContainText("Brădeanu");
   await app.dialog.getByTestId("prematchSlipBar").click();

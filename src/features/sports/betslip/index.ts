@@ -1,3 +1,4 @@
+export { announceCount } from "./bars/announce-count";
 export { SlipBars } from "./bars/slip-bars";
 export { LiveBetBuilderCubit } from "./builder/live-bet-builder-cubit";
 export { PrematchBetBuilderCubit } from "./builder/prematch-bet-builder-cubit";

@@ -9,6 +9,7 @@ import { PrematchBetBuilderCubit } from "../builder/prematch-bet-builder-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
 import { showOverrideBetsDialog } from "../sheet/slip-dialogs";
 import { TicketErrorWidget } from "../sheet/slip-frame";
+import { announceCount } from "./announce-count";
 import css from "./bars.module.css";
 import { Slide } from "./slide";
 
@@ -50,6 +51,7 @@ function addToSlip() {
   function add() {
     slip.addCustomBet(customBet);
     builder.addResultToTicketCubit();
+    void announceCount(slip.numberOfBets);
   }
   if (slip.betsGroupedByEventId.has(String(customBet.event.id))) void showOverrideBetsDialog(add);
   else add();

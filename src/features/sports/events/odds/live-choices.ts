@@ -1,4 +1,4 @@
-import { LiveBetBuilderCubit, LiveTicketCubit, showOverrideBetsDialog } from "#/features/sports/betslip";
+import { announceCount, LiveBetBuilderCubit, LiveTicketCubit, showOverrideBetsDialog } from "#/features/sports/betslip";
 import { LiveCubit, type LiveMatch, type LiveMatchBet, type LiveMatchBetOutcome } from "#/features/sports/offer";
 import { SportsbookLocale } from "#/texts";
 import type { Choice } from "./odds-buttons";
@@ -29,7 +29,10 @@ function pickForSlip({ outcome, market, match }: LivePick) {
   const bet = bets.find(({ idBet }) => idBet === key);
   if (!bet) return;
   const slip = LiveTicketCubit.instance;
-  const add = () => slip.addLiveBet(bets, outcome, bet, market, match);
+  const add = () => {
+    slip.addLiveBet(bets, outcome, bet, market, match);
+    void announceCount(slip.numberOfBets);
+  };
   if (!slip.isCustomBetActive) return add();
   askToReplace(() => {
     LiveBetBuilderCubit.instance.clearOutcomes();
@@ -45,6 +48,7 @@ function pickForBuilder({ outcome, market, marketName, match }: LivePick) {
     builder.addOrRemoveOutcome(outcome, market, marketName);
     if (builder.selectedOutcomes.length) slip.activateCustomBet();
     else slip.deactivateCustomBet();
+    void announceCount(builder.selectedOutcomes.length);
   }
   if (!slip.current.bets.length && !isBuildingElsewhere(match)) return toggle();
   askToReplace(() => {

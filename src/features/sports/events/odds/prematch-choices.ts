@@ -1,4 +1,4 @@
-import { PrematchBetBuilderCubit, showOverrideBetsDialog, TicketCubit } from "#/features/sports/betslip";
+import { announceCount, PrematchBetBuilderCubit, showOverrideBetsDialog, TicketCubit } from "#/features/sports/betslip";
 import type { Event, Market, Outcome } from "#/features/sports/offer";
 import { sportOf } from "../sport-of";
 import type { Choice } from "./odds-buttons";
@@ -6,7 +6,10 @@ import type { Choice } from "./odds-buttons";
 /** Puts an outcome on the prematch slip or takes it off. A custom bet of the event gives way only after a question. */
 export function pickOutcome(outcome: Outcome, market: Market, event: Event) {
   const slip = TicketCubit.instance;
-  const add = () => slip.addBet(event, market, outcome, sportOf(event));
+  function add() {
+    slip.addBet(event, market, outcome, sportOf(event));
+    void announceCount(slip.numberOfBets);
+  }
   if (slip.isEventPresentOnBetslip(event, { isCustomBet: true })) void showOverrideBetsDialog(add);
   else add();
 }

@@ -1,4 +1,5 @@
 import type { App } from "./drivers/app";
+import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 import { Slip } from "./drivers/slip";
 
@@ -244,6 +245,7 @@ test("bar and slip count towards the accumulator bonus, and then show it", async
 });
 
 test("the open slip follows the offer", async ({ app, sandbox }) => {
+  const ear = await Ear.of(app);
   const { slip, ids } = await slipOf(app, 2);
   const [before, other] = await slip.shownOdds();
   await sandbox.run("odd", { event: ids[0], odd: 9 });
@@ -258,6 +260,7 @@ test("the open slip follows the offer", async ({ app, sandbox }) => {
   await expect(slip.placeButton).toBeDisabled();
   await sandbox.run("suspend", { event: ids[1], outcome: 1, active: true });
   await expect(slip.placeButton).toBeEnabled();
+  await ear.hears(`din nou disponibile. COTA TOTALĂ: ${(9 * other!).toFixed(2)}`);
 });
 
 test("both slips come back after a reload, and a bet whose event has gone can be swiped away", async ({

@@ -115,6 +115,9 @@ const en: Catalogue<typeof ro, "hourFilterDailyBonuses"> = {
   placeOfflineBet: "PREPARE TICKET",
   oddsChange1: "Odds have changed from",
   oddsChange2: "to",
+  // Heard before the new price
+  oddsHaveChanged: "The odds have changed.",
+  betsOpenAgain: "The bets are available again.",
   deleteTicketsDialogHeader: () => "Delete tickets?",
   deleteTicketsDialogContent: "All bets from the ticket will be deleted. Are you sure?",
   yes: "Yes",

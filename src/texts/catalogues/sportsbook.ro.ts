@@ -118,6 +118,9 @@ const ro = {
   placeOfflineBet: "PREGĂTEȘTE BILETUL",
   oddsChange1: "Cotele s-au schimbat de la",
   oddsChange2: "către",
+  // Heard before the new price
+  oddsHaveChanged: "Cotele s-au schimbat.",
+  betsOpenAgain: "Pariurile sunt din nou disponibile.",
   deleteTicketsDialogHeader: (cageCode: string) => `${select(cageCode, { PLV: "Ștergi", other: "Șterge" })} biletul?`,
   deleteTicketsDialogContent: "Toate pariurile de pe bilet vor fi șterse. Ești sigur(ă)?",
   yes: "Da",

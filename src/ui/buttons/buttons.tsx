@@ -20,6 +20,8 @@ export interface ButtonProps extends PressProps {
   size?: "large" | "medium" | "small";
   /** The corners of dialogs and sheets. */
   isRound?: boolean;
+  /** The id of what a screen reader says after the label. */
+  describedBy?: string;
 }
 
 function LabelledButton({ isEnabled = true, isBusy = false, type = "button", size, ...props }: ButtonProps) {
@@ -29,6 +31,7 @@ function LabelledButton({ isEnabled = true, isBusy = false, type = "button", siz
       class={classes(props.class, size && css[size], props.isRound && css.round)}
       disabled={!isEnabled && !isBusy}
       aria-busy={isBusy}
+      aria-describedby={props.describedBy}
       data-testid={props.testId}
       onClick={() => isBusy || props.onPressed?.()}
     >

@@ -64,6 +64,11 @@ export abstract class PricedLiveSlip extends StoredSlip<LiveTicketState> {
     return this.state.value.payIn.toFixed(2);
   }
 
+  /** The figures are there. */
+  get isSettled() {
+    return !this.#isUnpriced;
+  }
+
   override get totalQuota() {
     return this.#isUnpriced ? "-" : super.totalQuota;
   }

@@ -83,6 +83,11 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
     return !this.#isUnpriced.value && !this.lacksBuiltOdd && (oddsMax > 0 || actualTicketMode === "system");
   }
 
+  /** The figures are there, and are those of the slip as it stands. */
+  get isSettled() {
+    return this.hasFigures && this.isPriced;
+  }
+
   /** The odd of a built bet may be an old one, and the bet must not be booked at it. */
   get lacksBuiltOdd() {
     return this.#builtBets.some((bet) => !this.builtOdds.get(bet.selections));

@@ -1,3 +1,4 @@
+import { useId } from "preact/hooks";
 import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import type { BetPlacementMode, TicketMode } from "#/features/sports/tickets";
@@ -7,11 +8,15 @@ import { SvgIcon } from "#/ui";
 import cards from "./cards.module.css";
 import css from "./controls.module.css";
 import { PotentialWin, SummaryRow, taxLine, withCurrency } from "./slip-card";
+import { type OfferedOdds, usePriceNews } from "./use-price-news";
 
 /** Amounts are texts with two decimals. */
 interface Props {
   betMode: BetPlacementMode;
   ticketMode: TicketMode;
+  odds: OfferedOdds;
+  /** The figures are those of the slip as it stands. */
+  isSettled: boolean;
   totalQuota: string;
   numberOfCombinations: number;
   realMoney: string;
@@ -38,7 +43,7 @@ function TaxDetails({ realMoney, taxAmount = "" }: Props) {
   );
 }
 
-function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Props) {
+function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet, priceId }: Props & { priceId: string }) {
   const [texts, login] = [SportsbookLocale.current, AuthenticationCubit.instance];
   const needsSession = betMode === "online" && !login.isUserAuthenticated;
   const isGuest = UserModel.instance.visitor.value === "guest";
@@ -55,6 +60,7 @@ function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Prop
       isEnabled={isPlaceBetEnabled}
       isBusy={isLoading || needsSession}
       onPressed={onPlaceBet}
+      describedBy={priceId}
       testId="placeBet"
     >
       {betMode === "online" ? texts.placeOnlineBet : texts.placeOfflineBet}
@@ -65,7 +71,11 @@ function PlaceButton({ betMode, isPlaceBetEnabled, isLoading, onPlaceBet }: Prop
 export function BetSummaryWidget(props: Props) {
   const texts = SportsbookLocale.current;
   const { numberOfCombinations, bonusWinValue } = props;
-  const isSystem = props.ticketMode === "system";
+  const [isSystem, priceId] = [props.ticketMode === "system", useId()];
+  const price = isSystem
+    ? `${texts.potentialWinCapitalLetters}: ${withCurrency(props.potentialWinValue)}`
+    : `${texts.quotaTextCapitalLetters}: ${props.totalQuota}`;
+  usePriceNews(props.odds, { price, isSettled: props.isSettled });
   return (
     <section class={cards.card} data-testid="slipSummary">
       <h2 class={cards.heading}>
@@ -83,7 +93,10 @@ export function BetSummaryWidget(props: Props) {
         minimumWin={isSystem || numberOfCombinations > 1 ? props.potentialMinimumWin : undefined}
         details={props.betMode === "agency" && <TaxDetails {...props} />}
       />
-      <PlaceButton {...props} />
+      <span id={priceId} hidden>
+        {price}
+      </span>
+      <PlaceButton {...props} priceId={priceId} />
     </section>
   );
 }

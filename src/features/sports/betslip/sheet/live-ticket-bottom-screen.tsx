@@ -4,6 +4,7 @@ import { useSubscription } from "#/core";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { LiveBetBuilderRowData, type LiveTicketBet } from "#/features/sports/tickets";
 import { SportsbookLocale } from "#/texts";
+import { useAnnouncement } from "#/ui";
 import { LiveBetBuilderCubit } from "../builder/live-bet-builder-cubit";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { LiveTicketRulesCubit } from "../live/live-ticket-rules-cubit";
@@ -43,6 +44,9 @@ function LiveBetCard({ bet }: { bet: LiveTicketBet }) {
 function LiveBuilderCard() {
   const [builder, title] = [LiveBetBuilderCubit.instance, SportsbookLocale.current.betBuilder];
   const { match, selectedOutcomes: rows } = builder;
+  const isAvailable = builder.isLoading || builder.eventCalculation.available;
+  // The banner tells it of other bets only.
+  useAnnouncement(isAvailable ? "" : SportsbookLocale.current.betNotAvailable);
   return (
     <BetDetailCardWidget
       title={title}
@@ -52,7 +56,7 @@ function LiveBuilderCard() {
       outcomeName=""
       odd={builder.isLoading ? undefined : builder.customBet.odd}
       oddValueChange={builder.customBet.oddValueChange}
-      isAvailable={builder.isLoading || builder.eventCalculation.available}
+      isAvailable={isAvailable}
       onRemove={deleteAll}
       selections={rows.map((row) => ({
         text: LiveBetBuilderRowData.toStringUI(row),
@@ -61,6 +65,13 @@ function LiveBuilderCard() {
       }))}
     />
   );
+}
+
+/** The price of a built bet is that of its parts: other parts make another bet. */
+function builtOdd() {
+  const { isLoading, selectedOutcomes, customBet, eventCalculation } = LiveBetBuilderCubit.instance;
+  const key = selectedOutcomes.map((row) => row.outcomeId).join();
+  return isLoading ? [] : [[key, eventCalculation.available ? customBet.odd : 0] as const];
 }
 
 function refuseAgency() {
@@ -74,6 +85,9 @@ function LiveTicketBottomScreen() {
   useSubscription(slip.states$, ({ myTicketState: tag, bets }) => {
     if ((tag === "betRemoved" || tag === "betRemovedAll") && bets.length === 0) closeSlipSheet();
   });
+  const odds = slip.isCustomBetActive
+    ? builtOdd()
+    : slip.bets.map((bet) => [bet.idMatchBetOutcome, slip.isBetAvailable(bet) ? bet.mboOddValue : 0] as const);
   const canPlace = () => slip.hasCurrentOdds && allowsPlacement(rules.violatedRules);
 
   return (
@@ -92,7 +106,13 @@ function LiveTicketBottomScreen() {
         slip.bets.map((bet) => <LiveBetCard key={bet.idMatchBetOutcome} bet={bet} />)
       )}
       <SlipSystems slip={slip} />
-      <SlipPayment slip={slip} canPlace={canPlace} onPlaceBet={() => slip.placeBet()} onBetModeChanged={refuseAgency} />
+      <SlipPayment
+        slip={slip}
+        odds={new Map(odds)}
+        canPlace={canPlace}
+        onPlaceBet={() => slip.placeBet()}
+        onBetModeChanged={refuseAgency}
+      />
     </SlipFrame>
   );
 }

@@ -4,6 +4,7 @@ import type { TicketCubit } from "../prematch/ticket-cubit";
 import { BetSummaryWidget } from "./bet-summary-widget";
 import { BetCombinationWidget, BetPlacementModeSelectorWidget } from "./choices";
 import { BetValueSelectorWidget } from "./stake-card";
+import type { OfferedOdds } from "./use-price-news";
 
 type Slip = TicketCubit | LiveTicketCubit;
 
@@ -21,6 +22,7 @@ export function SlipSystems({ slip }: { slip: Slip }) {
 
 interface Props {
   slip: Slip;
+  odds: OfferedOdds;
   /** Asked again at the press: a stake typed a moment before arrives only with that very tap. */
   canPlace: () => boolean;
   onPlaceBet: () => unknown;
@@ -46,6 +48,7 @@ export function SlipPayment({ slip, canPlace, onPlaceBet, onBetModeChanged, ...a
         betMode={betMode}
         ticketMode={slip.actualTicketMode}
         totalQuota={slip.totalQuota}
+        isSettled={slip.isSettled}
         numberOfCombinations={slip.numberOfCombinations}
         realMoney={slip.realMoney}
         potentialWinValue={slip.potentialWinValue}

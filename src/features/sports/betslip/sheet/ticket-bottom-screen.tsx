@@ -1,6 +1,7 @@
 import { useSubscription } from "#/core";
 import { BetBuilderRowData, type TicketBet } from "#/features/sports/tickets";
 import { TicketCubit } from "../prematch/ticket-cubit";
+import { allBets, betKey } from "../prematch/ticket-state";
 import { showResultSheet } from "../result/result-sheet";
 import { allowsPlacement, bannerText } from "./banner-text";
 import { BetDetailCardWidget, BetListDetailCardWidget } from "./bet-cards";
@@ -61,6 +62,7 @@ function TicketBottomScreen() {
   useSubscription(slip.states$, ({ myTicketState: tag, ticketBets }) => {
     if (tag === "betRemoved" && ticketBets.size === 0) closeSlipSheet();
   });
+  const odds = allBets(state.ticketBets).map((bet) => [betKey(bet), slip.isBetAvailable(bet) ? bet.odd : 0] as const);
   function canPlace() {
     const { violatedRules, backendValidationErrors } = slip.state.value;
     return !slip.lacksBuiltOdd && backendValidationErrors.length === 0 && allowsPlacement(violatedRules);
@@ -84,6 +86,7 @@ function TicketBottomScreen() {
       <BetAccumulatedBonusWidget />
       <SlipPayment
         slip={slip}
+        odds={new Map(odds)}
         canPlace={canPlace}
         onPlaceBet={() => slip.placeBet()}
         taxAmount={slip.taxAmount}

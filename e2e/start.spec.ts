@@ -142,3 +142,16 @@ for (const [file, isMendedAlone] of [
     }
     await expect(page.locator("[data-game]").first()).toBeVisible();
   });
+
+test("a mailed link acts once, though its first page has lost the style sheet", async ({ page, sandbox }) => {
+  const { link } = await sandbox.run<{ link: string }>("mail-link", { player: "unconfirmed", purpose: "activation" });
+  // The page starts anew only once it has had the time to act.
+  let mayRestart = false;
+  for (const file of ["/", "**/assets/app-*.css"])
+    await page.route(file, (route) => (mayRestart ? route.continue() : route.abort()));
+  await page.goto(link, { waitUntil: "networkidle" });
+  mayRestart = true;
+  await expect(page.locator("#splash")).toBeHidden();
+  await expect(page.getByTestId("activateUserSuccessDialogButtonKey")).toBeVisible();
+  expect(await sandbox.calls("with-activate")).toHaveLength(1);
+});

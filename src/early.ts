@@ -1,5 +1,5 @@
 // The page's first script: small, so that the first requests travel while the app's own script downloads and starts.
-import { FirstRequests } from "#/app";
+import { FirstRequests, isStyled } from "#/app";
 import { instanceOf, untilAnswered } from "#/core";
 import { mayBeReturn } from "#/platform";
 
@@ -8,13 +8,10 @@ import { mayBeReturn } from "#/platform";
  * a reload. That is made once: if it does not help, the splash offers another.
  */
 async function restartIfIncomplete() {
-  const isStyled = getComputedStyle(document.documentElement).getPropertyValue("--touch") !== "";
   const [visit] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
-  if ((FirstRequests.instance.areTaken && isStyled) || visit?.type !== "navigate") return;
+  if ((FirstRequests.instance.areTaken && isStyled()) || visit?.type !== "navigate") return;
   // Without a connection the browser would put its own error page in place of the splash.
   await untilAnswered(async () => (await fetch("/")).ok || undefined, undefined, { first: 1000, longest: 10_000 });
-  // Without its style sheet the app has started all the same, and may have followed its link.
-  history.replaceState(history.state, "", FirstRequests.instance.address);
   location.reload();
 }
 

@@ -97,6 +97,43 @@ test("sliders, stories and boosted odds put their outcomes on the slip", async (
   await expect(odd).toBeDisabled();
 });
 
+test("what moves by itself stands still for whoever goes by keys, and moves on for a finger", async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  await new Sportsbook(app).open();
+  const sliders = page.getByTestId("sportSliders");
+  const place = () => sliders.locator("> div").evaluate((track) => track.style.transform);
+  const hasMoved = async () => {
+    const before = await place();
+    await page.clock.runFor(7000);
+    return (await place()) !== before;
+  };
+  await expect.poll(hasMoved).toBe(true);
+  await sliders.locator("[data-odd]").first().tap();
+  await expect.poll(hasMoved).toBe(true);
+  await sliders.locator("[data-odd]").first().focus();
+  await page.keyboard.press("Tab");
+  const story = page.getByTestId("sportStories").getByRole("button").first();
+  await story.focus();
+  await hasMoved();
+  expect(await hasMoved()).toBe(false);
+
+  const viewer = app.dialog.getByTestId("customStoryView");
+  const title = viewer.locator("[aria-hidden=false]").getByRole("heading", { level: 2 });
+  await story.press("Enter");
+  const first = (await title.textContent())!;
+  await page.clock.runFor(7000);
+  await expect(title).toHaveText(first);
+  await page.keyboard.press("ArrowRight");
+  await expect(title).not.toHaveText(first);
+  await page.keyboard.press("Escape");
+  await expect(viewer).toHaveCount(0);
+
+  await story.tap();
+  await expect(title).toHaveText(first);
+  await page.clock.runFor(7000);
+  await expect(title).not.toHaveText(first);
+});
+
 test("the search finds within its tab's offer, and opens what it finds in the sheet", async ({
   app,
   page,

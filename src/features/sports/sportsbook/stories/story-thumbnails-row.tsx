@@ -10,10 +10,14 @@ import { storyIconOf } from "./story-icon";
 const StoryViewer = lazyView(() => import("./story-viewer"));
 
 /** Plays the stories from the tapped one on, and then those before it. */
-function openStories(stories: readonly SportSlider[], first: number) {
+function openStories(stories: readonly SportSlider[], first: number, isByKey: boolean) {
   const inTurn = [...stories.slice(first), ...stories.slice(0, first)];
   const label = inTurn[0]!.slider.title;
-  void NavigatorService.instance.push({ kind: "dialog", label, View: () => <StoryViewer stories={inTurn} /> });
+  void NavigatorService.instance.push({
+    kind: "dialog",
+    label,
+    View: () => <StoryViewer stories={inTurn} isByKey={isByKey} />,
+  });
 }
 
 export const storiesHeight = () => (isPhone() ? 150 : 210);
@@ -22,7 +26,11 @@ export function StoryThumbnailsRow({ stories }: { stories: readonly SportSlider[
   if (!stories.length) return null;
   const perScreen = isPhone() ? 4 : isLandscape() ? 8 : 6;
   const thumbnail = (story: SportSlider, at: number) => (
-    <SportStoryThumbnailItem key={story.slider.id} story={story} onTap={() => openStories(stories, at)} />
+    <SportStoryThumbnailItem
+      key={story.slider.id}
+      story={story}
+      onTap={({ detail: taps }) => openStories(stories, at, taps === 0)}
+    />
   );
 
   if (stories.length < perScreen) {
@@ -57,7 +65,7 @@ function linesOf({ slider, event }: SportSlider) {
   return event.isNotInitial ? teams : [slider.title];
 }
 
-function SportStoryThumbnailItem({ story, onTap }: { story: SportSlider; onTap: () => void }) {
+function SportStoryThumbnailItem({ story, onTap }: { story: SportSlider; onTap: (event: MouseEvent) => void }) {
   return (
     <button type="button" class={css.thumbnail} style={{ color: story.slider.textColor }} onClick={onTap}>
       <SliderPicture slider={story.slider} />

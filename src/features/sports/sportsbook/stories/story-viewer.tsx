@@ -11,12 +11,13 @@ import { storyIconOf } from "./story-icon";
 
 const CustomStoryView = lazyView(loadCustomStoryView);
 
-export default function StoryViewer({ stories }: { stories: readonly SportSlider[] }) {
+export default function StoryViewer({ stories, isByKey }: { stories: readonly SportSlider[]; isByKey: boolean }) {
   const box = useRef<HTMLDivElement>(null);
   useTapBeside(box, true);
   return (
     <div ref={box} class={css.viewer}>
       <CustomStoryView
+        isByKey={isByKey}
         stories={stories.map((story) => (
           <SportStoryDetailsItem key={story.slider.id} {...story} />
         ))}

@@ -15,3 +15,16 @@ test("an early answer is handed over once, at once if it is there, and never whe
   vi.advanceTimersByTime(10_000);
   expect(ahead.takeIfThere("list") ?? ahead.take("list")).toBeUndefined();
 });
+
+test("a failure is heard by whoever has taken the request, and the next one asks anew", async () => {
+  const ahead = AskedAhead.instance;
+  const failure = new Error("No connection");
+  const fails = () => Promise.resolve().then(() => Promise.reject(failure));
+  ahead.keep("list", fails());
+  await expect(ahead.take("list")).rejects.toBe(failure);
+
+  const lost = fails();
+  ahead.keep("list", lost);
+  await lost.catch(() => undefined);
+  expect(ahead.take("list")).toBeUndefined();
+});

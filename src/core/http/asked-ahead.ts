@@ -22,8 +22,11 @@ export class AskedAhead {
   keep(name: string, answer: Promise<unknown>) {
     const kept: Kept = { answer, askedAt: Date.now() };
     this.#answers.set(name, kept);
-    // Whoever takes it hears of a failure.
-    answer.then((value) => (kept.value = value)).catch(() => undefined);
+    answer.then(
+      (value) => (kept.value = value),
+      // Whoever has taken it hears of the failure, after its second try. The next one asks anew.
+      () => this.#answers.get(name) === kept && this.#answers.delete(name),
+    );
   }
 
   /** Once, and only while it is fresh: otherwise the caller asks anew. */

@@ -1,6 +1,7 @@
 import prefresh from "@prefresh/vite";
 import { defineConfig } from "vitest/config";
 import { brandLook } from "./scripts/brand-look.ts";
+import { brandCode } from "./scripts/brands.js";
 import { chunks } from "./scripts/chunks.ts";
 import { headStart } from "./scripts/head-start.ts";
 import { notices } from "./scripts/notices.ts";
@@ -10,7 +11,7 @@ import { styleLayers } from "./scripts/style-layers.ts";
 import { sourceMaps } from "./scripts/source-maps.ts";
 import { trackerPage } from "./scripts/tracker-page.ts";
 
-const brand = process.env.BRAND ?? "MRL";
+const brand = brandCode(process.env.BRAND);
 /** Their syntax is the build's; their functions are held by tsconfig.browsers.json. Firefox got `:has()` late. */
 const oldestBrowsers = ["safari16.4", "ios16.4", "chrome111", "firefox121"];
 const licences = notices();

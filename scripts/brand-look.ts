@@ -1,10 +1,8 @@
 import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import type { Plugin } from "vite";
+import { brandNames } from "./brands.js";
 
-const names = new Map(
-  Object.entries({ CRB: "Corbello", TNL: "Tindral", MRL: "Marleth", PLV: "Pelvora", KSV: "Cassivo", OMBT: "Ombrett" }),
-);
 const iconSizes = [192, 512];
 
 /**
@@ -12,7 +10,7 @@ const iconSizes = [192, 512];
  * manifest get its name, colour, logo and icons.
  */
 export function brandLook(cageCode: string): Plugin {
-  const name = names.get(cageCode) ?? "Corbello";
+  const name = brandNames.get(cageCode)!;
   const folder = resolve("src/styles/brands", name.toLowerCase());
   const read = (file: string) => readFileSync(resolve(folder, file));
   const colour = /--splash: (#\w+)/.exec(String(read("tokens.css")))![1]!;

@@ -2,6 +2,7 @@
 // Its argument is the server's operator.conf, whose gateway must know every host of the build.
 import { existsSync, readFileSync } from "node:fs";
 import { loadEnvFile } from "node:process";
+import { brandCode } from "./brands.js";
 import {
   exampleCompanyData,
   exampleLines,
@@ -13,7 +14,7 @@ import {
 } from "./release-check.js";
 import { buildApp } from "./vite-build.js";
 
-const brand = process.env.BRAND ?? "MRL";
+const brand = brandCode(process.env.BRAND);
 const settingsFile = `.env.${brand}.local`;
 if (existsSync(settingsFile)) loadEnvFile(settingsFile);
 const [gatewayFile = "deploy/operator.conf"] = process.argv.slice(2);

@@ -7,11 +7,11 @@ import { ConnectionException, exceptionFor, RestApiClientException, TimeoutExcep
 const pauseAfterLoss = 1000;
 
 /** Asks once more if the connection fails. For reads only: anything else may have been carried out. `signal` ends both. */
-export async function askTwice<T>(read: () => Promise<T>, signal: AbortSignal) {
+export async function askTwice<T>(read: () => Promise<T>, signal?: AbortSignal) {
   try {
     return await read();
   } catch (failure) {
-    if (signal.aborted || !connectivitySubject.value) throw failure;
+    if (signal?.aborted || !connectivitySubject.value) throw failure;
     await delay(pauseAfterLoss);
     return read();
   }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { settings } from "#/config";
-import { decodeJson, instanceOf, type Json, parseJsonToInt, parseJsonToRecords } from "#/core";
+import { askTwice, decodeJson, instanceOf, type Json, parseJsonToInt, parseJsonToRecords } from "#/core";
 import { appLifecycleSubject, callService, isForeground, log } from "#/platform";
 
 /** Both in minutes. */
@@ -40,7 +40,7 @@ export class HomeLotteryModel {
   );
 
   async fetchLotteryData() {
-    const response = await callService(settings.homeLotteryFile);
+    const response = await askTwice(() => callService(settings.homeLotteryFile));
     if (response.status !== 200) return;
     const lotteries = parseJsonToRecords(decodeJson(await response.text()), "data", readLottery);
     this.lotteries.value = lotteries.filter(({ roundPeriod }) => roundPeriod > 0);

@@ -1,5 +1,5 @@
 import { Brand, settings } from "#/config";
-import { decodeJson, parseJsonToMap, parseJsonToRecords, parseJsonToString } from "#/core";
+import { askTwice, decodeJson, parseJsonToMap, parseJsonToRecords, parseJsonToString } from "#/core";
 import { callService, log } from "#/platform";
 import { type ConfigParameters, LeaderboardItem, PrizeItem, RankingItemAPI } from "./records";
 
@@ -15,7 +15,8 @@ async function read<T>(
   const url = new URL(address);
   url.search = new URLSearchParams(query).toString();
   try {
-    const response = await callService(url.href, { headers, signal: AbortSignal.timeout(60_000) });
+    const signal = AbortSignal.timeout(60_000);
+    const response = await askTwice(() => callService(url.href, { headers, signal }), signal);
     if (isForLater(response.status)) return undefined;
     return parse(response.status === 200 ? decodeJson(await response.text()) : {});
   } catch (error) {

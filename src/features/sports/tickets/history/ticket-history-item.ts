@@ -54,6 +54,8 @@ const gatewayTicket = recordOf({
   ticketBonusEligibles: many(TicketBonusEligible),
 });
 
+// A field that one of the next two tables lacks keeps its default in such tickets, and no compiler notices.
+
 const liveTicket = recordOf({
   normalTicketHash: under("id", parseJsonToString),
   createdAt: under("ticketDateTimeUTC", parseJsonToDateTime),

@@ -2,8 +2,9 @@ import { untracked } from "@preact/signals";
 import { type ComponentChildren, createContext } from "preact";
 import { useContext, useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { useSubscription } from "#/core";
-import { appLifecycleSubject, isForeground } from "#/platform";
+import { appLifecycleSubject, frameActivity, isForeground } from "#/platform";
 import { FirstScreen } from "./first-screen";
+import { FocusKeeper } from "./focus-keeper";
 import { Guarded } from "./lazy-view";
 import type { Closable, Layer, Stack } from "./stack";
 import css from "./stack.module.css";
@@ -112,16 +113,19 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
   const isCovered = topPage !== undefined && mounted.indexOf(layer) < mounted.indexOf(topPage);
   const isOnTop = useIsOnTop() && shown && !inert;
   const box = useRef<HTMLDivElement>(null!);
-  const focused = useRef<HTMLElement>(null);
+  const [focus] = useState(() => new FocusKeeper());
   const id = useId();
   const titleId = layer.kind === "page" || layer.label ? undefined : id;
 
   useLayoutEffect(() => {
     if (inert || box.current.contains(document.activeElement)) return;
-    // Returning the focus to a field would bring the keyboard up unasked.
-    const last = focused.current?.isConnected && !focused.current.matches("input, textarea") ? focused.current : null;
-    if (last || stack.open.peek().length > 1) (last ?? box.current).focus({ preventScroll: true });
-  }, [inert, stack]);
+    // At the start nothing had the focus, and from a bar beside the stack none is taken.
+    const isDue = stack.open.peek().length > 1 || box.current.parentElement!.contains(document.activeElement);
+    if (!focus.restore() && isDue) box.current.focus({ preventScroll: true });
+  }, [inert, stack, focus]);
+
+  // A frame takes the focus without an event.
+  useSubscription(frameActivity, (activity) => activity === "removed" && focus.look());
 
   useLayoutEffect(() => {
     if (isOpen) return;
@@ -145,7 +149,7 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
       aria-hidden={inert}
       inert={inert}
       tabIndex={-1}
-      onFocusIn={(event) => (focused.current = event.target as HTMLElement)}
+      onFocusIn={(event) => focus.follow(event.target as HTMLElement, event.currentTarget)}
     >
       <OwnLayer value={layer}>
         <IsOnTop value={isOnTop}>

@@ -1,0 +1,41 @@
+import type { App } from "./drivers/app";
+import { Cashier } from "./drivers/cashier";
+import { expect, test } from "./drivers/journey";
+import { Slip } from "./drivers/slip";
+
+/** Whether a ring shows where the focus is. Nothing has it if the page itself does. */
+const focusOf = ({ page }: App) =>
+  page.evaluate(() => {
+    const { activeElement } = document;
+    if (!activeElement || activeElement === document.body) return "lost";
+    return getComputedStyle(activeElement).outlineStyle === "none" ? "unseen" : "seen";
+  });
+
+test("what held a button that has gone takes its focus, and a finger sees nothing of it", async ({ app, page }) => {
+  const cashier = new Cashier(app);
+  await app.logIn();
+  const method = cashier.depositScreen.getByRole("button", { name: "Card", exact: true });
+  await cashier.openQuickDeposit();
+  await method.tap();
+  await expect(cashier.amountField).toBeVisible();
+  await expect.poll(() => focusOf(app)).toBe("unseen");
+  await app.back();
+  await page.keyboard.press("Tab");
+  await method.press("Enter");
+  await expect(cashier.amountField).toBeVisible();
+  await expect.poll(() => focusOf(app)).toBe("seen");
+  await page.keyboard.press("Tab");
+  await expect(cashier.amountField).toBeFocused();
+});
+
+test("a bet that is removed leaves the focus at the next one", async ({ app, page }) => {
+  const slip = new Slip(app);
+  await app.open();
+  await slip.showTab();
+  await slip.fill(3);
+  const remove = slip.sheet.getByRole("button", { name: "Șterge selecția" });
+  await remove.nth(1).press("Enter");
+  await expect(remove).toHaveCount(2);
+  await page.keyboard.press("Tab");
+  await expect(remove.nth(1)).toBeFocused();
+});

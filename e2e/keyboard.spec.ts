@@ -39,3 +39,15 @@ test("a bet that is removed leaves the focus at the next one", async ({ app, pag
   await page.keyboard.press("Tab");
   await expect(remove.nth(1)).toBeFocused();
 });
+
+test("the next Tab from the balance goes into its panel, and Escape back", async ({ app, page }) => {
+  await app.logIn();
+  const [amount, banner] = [page.getByTestId("balanceFieldAmount"), page.getByTestId("balanceBanner")];
+  await amount.press("Enter");
+  await expect(banner).toBeVisible();
+  await page.keyboard.press("Tab");
+  await expect(banner.getByRole("button").first()).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(banner).toBeHidden();
+  await expect(amount).toBeFocused();
+});

@@ -31,10 +31,10 @@ export function HomePage() {
       <div class={css.home} data-testid="homePage" inert={isDrawerOpen} aria-hidden={isDrawerOpen}>
         <AppBarS isBalanceBannerShown={banner.isOpen} onBalanceTap={banner.toggle} onMenuTap={openDrawer} />
         <main class={css.body}>
+          {banner.layer}
           <OnceSeen>
             <MainPages />
           </OnceSeen>
-          {banner.layer}
         </main>
         <BottomAuthenticationBar />
         <BottomNavigationBarWidget />

@@ -45,12 +45,12 @@ export default function VirtualGamesScreen({ selectedGameId, close }: ScreenProp
         </>
       }
     >
+      {banner.layer}
       {brand.is("TNL") ? (
         <NoDataPlaceholder message={texts.virtualGamesNotAvailableText} />
       ) : (
         <GameTabs firstId={selectedGameId} />
       )}
-      {banner.layer}
     </LumoraAppBar>
   );
 }

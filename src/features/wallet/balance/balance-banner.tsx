@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { Brand } from "#/config";
-import { openRoute } from "#/navigation";
+import { openRoute, useIsOnTop } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { CenteredSpinner, classes, CustomElevationButton, SvgIcon } from "#/ui";
@@ -9,6 +9,8 @@ import css from "./balance-banner.module.css";
 import { BalanceDetailsWidget } from "./balance-details-widget";
 
 interface Props {
+  /** The button that opened it. */
+  opener: Element | null;
   isHidden: boolean;
   /** Asks the host to set `isHidden`. */
   onClose: () => void;
@@ -19,12 +21,31 @@ const depositDelay = 300;
 const swipeDistance = 24;
 
 /** Drops from the app bar over the darkened screen. */
-export default function BalanceBanner({ isHidden, onClose, onDeposit }: Props) {
+export default function BalanceBanner({ opener, isHidden, onClose, onDeposit }: Props) {
   const brand = Brand.fromEnvironment();
   const isPlain = brand.is("CRB", "TNL");
   const texts = LumoraLocale.current;
   const touchStart = useRef(0);
+  const banner = useRef<HTMLElement>(null!);
+  const isInFront = useIsOnTop() && !isHidden;
   useEffect(() => void PendingWithdrawalsModel.instance.getPendingWithdrawals(), []);
+
+  useLayoutEffect(() => {
+    if (!isInFront) return undefined;
+    const hear = (event: KeyboardEvent) => {
+      if (event.key === "Escape") onClose();
+      if (event.key !== "Tab" || event.shiftKey || document.activeElement !== opener) return;
+      event.preventDefault();
+      banner.current.querySelector("button")?.focus();
+    };
+    addEventListener("keydown", hear);
+    return () => removeEventListener("keydown", hear);
+  });
+
+  useLayoutEffect(() => {
+    const isLeft = isHidden && banner.current.contains(document.activeElement);
+    if (isLeft && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  }, [isHidden, opener]);
 
   function deposit() {
     onClose();
@@ -42,6 +63,7 @@ export default function BalanceBanner({ isHidden, onClose, onDeposit }: Props) {
       onTouchEnd={(event) => touchStart.current - fingerAt(event) > swipeDistance && onClose()}
     >
       <section
+        ref={banner}
         class={classes(css.banner, !isPlain && css.pointing, brand.is("PLV") && css.night)}
         data-theme={brand.is("PLV") ? "dark" : undefined}
         data-testid="balanceBanner"

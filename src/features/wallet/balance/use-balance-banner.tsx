@@ -1,4 +1,4 @@
-import { useEffect, useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import { lazyView, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 
@@ -8,6 +8,7 @@ const closingTime = 400;
 /** For a screen with a `BalanceField`: the state of its banner, and the `layer` to put over its positioned body. */
 export function useBalanceBanner() {
   const [state, setState] = useState<"closed" | "open" | "closing">("closed");
+  const opener = useRef<Element>(null);
   const isGuest = UserModel.instance.visitor.value === "guest";
 
   useEffect(() => {
@@ -23,12 +24,22 @@ export function useBalanceBanner() {
     return state === "open";
   }
 
+  function toggle() {
+    opener.current = document.activeElement;
+    setState(state === "open" ? "closing" : "open");
+  }
+
   return {
     isOpen: state === "open",
-    toggle: () => setState(state === "open" ? "closing" : "open"),
+    toggle,
     close,
     layer: !isGuest && state !== "closed" && (
-      <BalanceBanner isHidden={state === "closing"} onClose={close} onDeposit={() => void openRoute("depositRoute")} />
+      <BalanceBanner
+        opener={opener.current}
+        isHidden={state === "closing"}
+        onClose={close}
+        onDeposit={() => void openRoute("depositRoute")}
+      />
     ),
   };
 }

@@ -23,5 +23,6 @@ export {
   useWhenOnTop,
   useWhileOnTop,
   useLayer,
+  useLayerTextId,
   useLayerTitleId,
 } from "./stack-view";

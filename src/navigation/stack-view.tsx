@@ -11,6 +11,7 @@ import css from "./stack.module.css";
 
 const OwnLayer = createContext<Layer | undefined>(undefined);
 const TitleId = createContext<string | undefined>(undefined);
+const TextId = createContext<string | undefined>(undefined);
 const IsOnTop = createContext(true);
 const IsCovered = createContext(false);
 
@@ -33,6 +34,9 @@ export const useLayer = <Result = never,>() => (useContext(OwnLayer) ?? nothingT
 
 /** In a sheet that was opened without a label: the id for the heading that names it. */
 export const useLayerTitleId = () => useContext(TitleId);
+
+/** In a dialog: the id for the text that says what it is about, which is read after its title. */
+export const useLayerTextId = () => useContext(TextId);
 
 /** False while another layer lies over the view's own, or its stack is not shown. */
 export const useIsOnTop = () => useContext(IsOnTop);
@@ -116,6 +120,7 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
   const [focus] = useState(() => new FocusKeeper());
   const id = useId();
   const titleId = layer.kind === "page" || layer.label ? undefined : id;
+  const textId = layer.kind === "dialog" ? `${id}-text` : undefined;
 
   useLayoutEffect(() => {
     if (inert || box.current.contains(document.activeElement)) return;
@@ -146,6 +151,7 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
       role={layer.kind === "page" ? undefined : "dialog"}
       aria-label={layer.label}
       aria-labelledby={titleId}
+      aria-describedby={textId}
       aria-hidden={inert}
       inert={inert}
       tabIndex={-1}
@@ -154,9 +160,11 @@ function LayerView({ stack, layer, shown }: { stack: Stack; layer: Layer; shown:
       <OwnLayer value={layer}>
         <IsOnTop value={isOnTop}>
           <TitleId value={titleId}>
-            <IsCovered value={isCovered}>
-              <Guarded>{layer.view}</Guarded>
-            </IsCovered>
+            <TextId value={textId}>
+              <IsCovered value={isCovered}>
+                <Guarded>{layer.view}</Guarded>
+              </IsCovered>
+            </TextId>
           </TitleId>
         </IsOnTop>
       </OwnLayer>

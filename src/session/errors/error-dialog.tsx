@@ -1,4 +1,4 @@
-import { type Closable, type Content, NavigatorService, openRoute } from "#/navigation";
+import { type Closable, type Content, NavigatorService, openRoute, useLayerTextId } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { CustomDialog, CustomElevationButton, DialogManager, OutlinedButton, showCustomDialog } from "#/ui";
 import { ExclusionType } from "../records/exclusion-type";
@@ -27,6 +27,7 @@ interface ErrorDialogOptions extends Frame {
 
 function show(message: string, { pinned, ...frame }: Frame, main: Choice, refusal?: Choice) {
   const View = ({ close }: Closable<boolean>) => {
+    const textId = useLayerTextId();
     const button = (Button: typeof OutlinedButton, { label, testId = "apiErrorDialogButton", run }: Choice) => (
       <Button
         isRound
@@ -41,7 +42,9 @@ function show(message: string, { pinned, ...frame }: Frame, main: Choice, refusa
     );
     const content = (
       <div class={css.content}>
-        <p data-testid="errorDialogMessageText">{message}</p>
+        <p id={textId} data-testid="errorDialogMessageText">
+          {message}
+        </p>
         {button(CustomElevationButton, main)}
         {refusal && button(OutlinedButton, refusal)}
       </div>

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import { useLayoutEffect } from "preact/hooks";
-import { type Closable, NavigatorService, openRoute } from "#/navigation";
+import { type Closable, NavigatorService, openRoute, useLayerTextId } from "#/navigation";
 import { leaveFullScreen } from "#/platform";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -9,6 +9,7 @@ import css from "./reality-check-dialog.module.css";
 
 function RealityCheckDialog({ hours, close }: Closable & { hours: ReadonlySignal<number> }) {
   const texts = LumoraLocale.current;
+  const textId = useLayerTextId();
   // A stream that fills the screen would hide the reminder.
   useLayoutEffect(leaveFullScreen, []);
 
@@ -26,7 +27,7 @@ function RealityCheckDialog({ hours, close }: Closable & { hours: ReadonlySignal
     <DialogBuilder hideCloseButton class={css.dialog} testId="realityCheckDialog">
       <AnimatedPicture name="15_megaphone" size={80} class={css.picture} />
       <h2>{texts.realityCheckDialogTitle}</h2>
-      <p>{texts.realityCheckDialogDescription(hours.value * 60)}</p>
+      <p id={textId}>{texts.realityCheckDialogDescription(hours.value * 60)}</p>
       <p>{texts.realityCheckDialogFooterText}</p>
       <div class={css.buttons}>
         <CustomElevationButton isRound testId="realityCheckDialogContinueButton" onPressed={() => close()}>

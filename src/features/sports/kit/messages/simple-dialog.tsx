@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { useLayerTextId } from "#/navigation";
 import { SportsbookLocale } from "#/texts";
 import { DialogBuilder, DialogManager, OutlinedButton } from "#/ui";
 import { SimpleButton } from "../buttons/button";
@@ -14,7 +15,9 @@ export async function showSimpleDialog(
   const isYes = await DialogManager.show<boolean>(title, ({ close }) => (
     <DialogBuilder hideCloseButton isDismissible class={css.dialog}>
       <h2>{title}</h2>
-      <div class={css.content}>{content}</div>
+      <div id={useLayerTextId()} class={css.content}>
+        {content}
+      </div>
       <SimpleButton class={css.answer} onPressed={() => close(true)}>
         {answers.yes ?? SportsbookLocale.current.yes}
       </SimpleButton>

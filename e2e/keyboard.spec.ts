@@ -51,3 +51,13 @@ test("the next Tab from the balance goes into its panel, and Escape back", async
   await expect(banner).toBeHidden();
   await expect(amount).toBeFocused();
 });
+
+test("the tab is called after the page in front, which is said as it opens", async ({ app, page }) => {
+  await app.open("/agentii");
+  await expect(page).toHaveTitle("Săli de jocuri - Marleth");
+  await app.back();
+  await expect(page).toHaveTitle("Casino - Marleth");
+  await app.navigation.getByRole("button", { name: "Promoții" }).press("Enter");
+  await expect(page).toHaveTitle("Promoții - Marleth");
+  await expect(page.locator("[aria-live]").filter({ hasText: "Săli de jocuri" })).toContainText("Promoții");
+});

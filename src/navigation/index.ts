@@ -18,6 +18,7 @@ export {
   OnceSeen,
   StackView,
   useBack,
+  useIsInPage,
   useIsOnTop,
   useReturn,
   useWhenOnTop,

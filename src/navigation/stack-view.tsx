@@ -32,6 +32,9 @@ const nothingToClose = { close: () => undefined };
 /** Closes the layer that the view stands in, for views that do not get its `close` as a prop. */
 export const useLayer = <Result = never,>() => (useContext(OwnLayer) ?? nothingToClose) as Closable<Result>;
 
+/** Whether the view stands in a page. Sheets and dialogs have a label. */
+export const useIsInPage = () => useContext(OwnLayer)?.kind === "page";
+
 /** In a sheet that was opened without a label: the id for the heading that names it. */
 export const useLayerTitleId = () => useContext(TitleId);
 

@@ -64,6 +64,7 @@ export { ConfigurableExpansionTile } from "./layout/configurable-expansion-tile"
 export { newDesignPaddingForListViews } from "./layout/list-padding";
 export { LumoraAppBar } from "./layout/lumora-app-bar";
 export { PinnedHeader } from "./layout/pinned-header";
+export { usePageName } from "./layout/use-page-name";
 export { GrowingList } from "./lists/growing-list";
 export { ListEnd } from "./lists/list-end";
 export { PaginatedList, type PaginatedListProps } from "./lists/paginated-list";

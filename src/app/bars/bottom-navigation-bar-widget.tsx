@@ -1,7 +1,7 @@
 import { Brand } from "#/config";
 import { MainScreenPage, NavigatorService } from "#/navigation";
 import { LumoraLocale } from "#/texts";
-import { classes, SvgIcon } from "#/ui";
+import { classes, SvgIcon, usePageName } from "#/ui";
 import css from "./bars.module.css";
 
 const labels = {
@@ -21,7 +21,9 @@ const iconOf = (page: MainScreenPage) =>
 
 /** The casino's pages and the sport's, in two rows that slide past each other. */
 export function BottomNavigationBarWidget() {
-  const showsSportPages = MainScreenPage.isSportPage(NavigatorService.instance.currentPage.value);
+  const page = NavigatorService.instance.currentPage.value;
+  const showsSportPages = MainScreenPage.isSportPage(page);
+  usePageName(LumoraLocale.current[labels[page]]);
   return (
     <nav class={css.navBar}>
       <PageRow class={css.casinoRow} pages={MainScreenPage.casinoPages} togglePage="sport" isShown={!showsSportPages} />

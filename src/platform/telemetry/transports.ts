@@ -20,14 +20,17 @@ export function httpTelemetry(host: string): TelemetryTransport {
 export function firebaseTelemetry(settings: FirebaseSettings, crashes: TelemetryTransport): TelemetryTransport {
   // Nothing is downloaded before the first event, which only consent lets through.
   let setCollecting: ((isOn: boolean) => void) | undefined;
+  // Or each event would also tell which page is in front.
+  const options = { config: { page_title: document.title } };
   return {
     async sendEvent(name, parameters) {
-      const [app, { getAnalytics, logEvent, setAnalyticsCollectionEnabled }] = await Promise.all([
+      const [app, { initializeAnalytics, logEvent, setAnalyticsCollectionEnabled }] = await Promise.all([
         firebaseApp(settings),
         import("firebase/analytics"),
       ]);
-      setCollecting = (isOn) => setAnalyticsCollectionEnabled(getAnalytics(app), isOn);
-      logEvent(getAnalytics(app), name, parameters);
+      const analytics = initializeAnalytics(app, options);
+      setCollecting = (isOn) => setAnalyticsCollectionEnabled(analytics, isOn);
+      logEvent(analytics, name, parameters);
     },
     setCollecting: (isOn) => setCollecting?.(isOn),
     sendCrash: (report) => crashes.sendCrash(report),

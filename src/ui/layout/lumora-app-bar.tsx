@@ -4,6 +4,7 @@ import { UtilsLocale } from "#/texts";
 import { IconButton } from "../buttons/buttons";
 import { classes } from "../classes";
 import css from "./lumora-app-bar.module.css";
+import { usePageName } from "./use-page-name";
 
 export interface LumoraAppBarProps {
   /** The start of the test keys of the frame's parts. */
@@ -47,6 +48,7 @@ export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = tr
   const goBack = onWillPop ?? (() => close());
   const hasActions = Array.isArray(props.actions) ? props.actions.length > 0 : Boolean(props.actions);
 
+  usePageName(props.title);
   useBack(() => {
     if (!interceptBack || !onWillPop) return false;
     void Promise.resolve(onWillPop()).then((mayClose) => mayClose === true && close());

@@ -2,7 +2,7 @@ import { loadLeaderboardButton } from "#/features/leaderboards";
 import { lazyView, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 import { AppLanguageModel, LumoraLocale, UtilsLocale } from "#/texts";
-import { IconButton, OutlinedButton, SvgIcon } from "#/ui";
+import { IconButton, OutlinedButton, SvgIcon, usePageName } from "#/ui";
 import type { GameItem } from "../catalogue/game-item";
 import { FavouriteModel } from "../favourites/favourite-model";
 import { launchSelectedGame } from "../launch/launch-selected-game";
@@ -18,6 +18,7 @@ interface Props {
 }
 
 export function PlayGameAppBar({ game, isDemo, isFromSearch, onLeave }: Props) {
+  usePageName(game.gameName);
   function playForMoney() {
     onLeave();
     void launchSelectedGame(game, { isFromSearch });

@@ -5,7 +5,7 @@ import { NavigatorService, type ScreenProps } from "#/navigation";
 import { isLargeScreen, openExternally, PlatformWebView } from "#/platform";
 import { UserModel } from "#/session";
 import { UtilsLocale } from "#/texts";
-import { CenteredSpinner, classes, ErrorState, IconButton } from "#/ui";
+import { CenteredSpinner, classes, ErrorState, IconButton, usePageName } from "#/ui";
 import { pageCallOf } from "../page-call";
 import { ChatModel } from "./chat-model";
 import { type ChatCommand, chatPageAddress, forgettingCommands, placeOfLink } from "./chat-page";
@@ -57,6 +57,7 @@ export default function ChatScreen({ close }: ScreenProps<"chatRoute">) {
     if (handler === "linkTapped") follow(argument);
   }
 
+  usePageName("Chat");
   return (
     <div class={classes(css.screen, isLargeScreen() && css.large)} data-testid="chatScreen">
       <header class={css.bar}>

@@ -1,10 +1,11 @@
 import { useLayer } from "#/navigation";
 import { UtilsLocale } from "#/texts";
-import { IconButton, SvgIcon } from "#/ui";
+import { IconButton, SvgIcon, useAnnouncement } from "#/ui";
 import css from "./details.module.css";
 
 export function EventDetailsAppBar({ title, onTitleTap }: { title?: string; onTitleTap?: () => unknown }) {
   const { close } = useLayer();
+  useAnnouncement(title ?? "");
   return (
     <header class={css.bar}>
       <IconButton icon="ui/arrow_left" label={UtilsLocale.current.back} onPressed={() => close()} />

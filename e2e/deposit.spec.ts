@@ -55,7 +55,8 @@ test("a refusal is told, also on the provider's page, and leaving asks first", a
   await expect(cashier.providerPage.getByText("De plată")).toBeVisible();
   await sandbox.run("limit", { period: "Day", lei: 50 });
   await cashier.answerProvider("confirm");
-  await expect(app.dialog).toContainText("Cod de eroare: FR_RULE_DepositSystemPersonalLimitsCheckPersonalLimits");
+  // Its title alone would not tell why to whoever does not see the rest.
+  await expect(app.dialog).toHaveAccessibleDescription(/FR_RULE_DepositSystemPersonalLimitsCheckPersonalLimits/);
   await page.getByTestId("apiErrorDialogButton").click();
   await expect(page.getByText("Depunerea eșuată")).toBeVisible();
   expect(await sandbox.balance()).toBe(1000);

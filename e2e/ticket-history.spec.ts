@@ -60,7 +60,7 @@ test("by ear: the question of a cash-out tells its latest amount, and keeps the 
   await history.card(code).getByTestId("cashOut").focus();
   await ear.press("Enter");
   await ear.hears(/Cash Out/);
-  await ear.press("Tab");
+  await ear.goTo(/^CONFIRMĂ/, { within: 2 });
   await app.pauseIn(0);
 
   const amounts: string[] = [];

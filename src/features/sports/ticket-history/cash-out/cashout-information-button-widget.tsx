@@ -114,11 +114,11 @@ function Question({ box, text, onCancel, onConfirm }: QuestionProps) {
     <fieldset ref={box} class={css.confirmation} aria-labelledby={id} tabIndex={-1} data-testid="cashOutConfirmation">
       <b id={id}>{text}</b>
       <div class={css.answers}>
-        <button type="button" class={css.button} disabled={!onConfirm} aria-describedby={id} onClick={onConfirm}>
-          <b>{texts.confirmText}</b>
-        </button>
         <button type="button" class={classes(css.button, css.cancel)} onClick={onCancel}>
           <b>{texts.cancelText}</b>
+        </button>
+        <button type="button" class={css.button} disabled={!onConfirm} aria-describedby={id} onClick={onConfirm}>
+          <b>{texts.confirmText}</b>
         </button>
       </div>
     </fieldset>

@@ -146,7 +146,7 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   };
   await sport.open();
   await search("BRĂDEANU");
-  await ear.hears("1 rezultat");
+  await ear.hears("Rezultate: 1");
   await sport.odd(tennis).click();
   await ear.hears("Bilet: 1");
   await sport.card(tennis).getByText("Brădeanu").click();

@@ -33,8 +33,7 @@ const ro = {
   searchNoResultTitle: "Niciun rezultat",
   searchNoResultMessage:
     "Asigură-te că ai scris corect cuvintele, sau încearcă să folosești cuvinte mai puține sau diferite.",
-  resultsFound: (count: number) =>
-    plural(count, { zero: "Niciun rezultat", one: "1 rezultat", other: `${count} rezultate` }),
+  resultsFound: (count: number) => plural(count, { zero: "Niciun rezultat", other: `Rezultate: ${count}` }),
 
   // Event and match details
   eventDetailsScreenTabCote: "Cote",

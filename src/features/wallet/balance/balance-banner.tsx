@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { openRoute, useIsOnTop } from "#/navigation";
 import { UserModel } from "#/session";
@@ -9,8 +9,6 @@ import css from "./balance-banner.module.css";
 import { BalanceDetailsWidget } from "./balance-details-widget";
 
 interface Props {
-  /** The button that opened it. */
-  opener: Element | null;
   isHidden: boolean;
   /** Asks the host to set `isHidden`. */
   onClose: () => void;
@@ -21,12 +19,14 @@ const depositDelay = 300;
 const swipeDistance = 24;
 
 /** Drops from the app bar over the darkened screen. */
-export default function BalanceBanner({ opener, isHidden, onClose, onDeposit }: Props) {
+export default function BalanceBanner({ isHidden, onClose, onDeposit }: Props) {
   const brand = Brand.fromEnvironment();
   const isPlain = brand.is("CRB", "TNL");
   const texts = LumoraLocale.current;
   const touchStart = useRef(0);
   const banner = useRef<HTMLElement>(null!);
+  // The button that was pressed still has the focus.
+  const [opener] = useState(() => document.activeElement);
   const isInFront = useIsOnTop() && !isHidden;
   useEffect(() => void PendingWithdrawalsModel.instance.getPendingWithdrawals(), []);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import { lazyView, openRoute } from "#/navigation";
 import { UserModel } from "#/session";
 
@@ -8,7 +8,6 @@ const closingTime = 400;
 /** For a screen with a `BalanceField`: the state of its banner, and the `layer` to put over its positioned body. */
 export function useBalanceBanner() {
   const [state, setState] = useState<"closed" | "open" | "closing">("closed");
-  const opener = useRef<Element>(null);
   const isGuest = UserModel.instance.visitor.value === "guest";
 
   useEffect(() => {
@@ -24,22 +23,12 @@ export function useBalanceBanner() {
     return state === "open";
   }
 
-  function toggle() {
-    opener.current = document.activeElement;
-    setState(state === "open" ? "closing" : "open");
-  }
-
   return {
     isOpen: state === "open",
-    toggle,
+    toggle: () => setState(state === "open" ? "closing" : "open"),
     close,
     layer: !isGuest && state !== "closed" && (
-      <BalanceBanner
-        opener={opener.current}
-        isHidden={state === "closing"}
-        onClose={close}
-        onDeposit={() => void openRoute("depositRoute")}
-      />
+      <BalanceBanner isHidden={state === "closing"} onClose={close} onDeposit={() => void openRoute("depositRoute")} />
     ),
   };
 }

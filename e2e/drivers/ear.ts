@@ -16,7 +16,9 @@ export class Ear {
   #readings: string[] = [];
   #lastRead: number | undefined;
 
-  private constructor(private readonly page: Page) {}
+  private constructor(private readonly page: Page) {
+    page.on("domcontentloaded", () => (this.#isOnTheWay = true));
+  }
 
   /** Listens from the next start of the app on. */
   static async of({ page }: App) {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import { MainScreenPage, NavigatorService, useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
+import { useAnnouncement } from "../announcements/announcements";
 import { SvgIcon } from "../pictures/svg-icon";
 import css from "./countdowns.module.css";
 
@@ -19,9 +20,12 @@ function useSecondsLeft(seconds: number) {
 export function CountdownButton({ isPause, onPressed }: { isPause: boolean; onPressed: () => unknown }) {
   const left = useSecondsLeft(11);
   const texts = LumoraLocale.current;
+  const label = isPause ? texts.takeABreakScreenDialogPauseButtonText : texts.takeABreakScreenDialogExclusionButtonText;
+  // Until then the keyboard does not find it.
+  useAnnouncement(left > 0 ? "" : label);
   return (
     <button type="button" class={css.button} disabled={left > 0} onClick={() => onPressed()}>
-      {isPause ? texts.takeABreakScreenDialogPauseButtonText : texts.takeABreakScreenDialogExclusionButtonText}
+      {label}
       {left > 0 && ` (${Math.min(left, 10)})`}
     </button>
   );

@@ -5,7 +5,7 @@ import { DepositBonusModel } from "#/features/rewards/bonuses";
 import { lazyView } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { CenteredSpinner, ErrorState, LumoraAppBar, SvgIcon, Tabs } from "#/ui";
+import { CenteredSpinner, ErrorState, LumoraAppBar, SvgIcon, Tabs, useAnnouncement } from "#/ui";
 import { AmountPage } from "../amount/amount-page";
 import { PaymentModel } from "../methods/payment-model";
 import { type DepositPaymentProviderData, methodIds } from "../methods/payment-provider";
@@ -66,6 +66,7 @@ function NewDepositProviderListScreen({ model }: Props) {
 function DepositSetupPage({ model, provider }: Props & { provider: DepositPaymentProviderData }) {
   const [submission] = useState(() => new DepositSubmission(model, provider));
   useLayoutEffect(() => () => submission.abandon(), [submission]);
+  useAnnouncement(`${LumoraLocale.current.depositScreenTitle} ${model.providerName}`);
   return (
     <AmountPage
       amount={model.amount}

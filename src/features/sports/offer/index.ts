@@ -16,6 +16,7 @@ export type { OddValueChange } from "./odds/price";
 export { insertMbSpecialValues, insertMbSpecialValuesForTicket } from "./odds/special-values";
 export { DateTimeInterval, HourFilterItem } from "./prematch/calendar";
 export { DailyBonusEvents, DailyBonusTypes, dailyBonusTypesOf } from "./prematch/daily-bonuses";
+export { daysFromNow } from "./prematch/days";
 export { DistributionApiDataProvider } from "./prematch/distribution-api";
 export { askAheadForPrematch } from "./prematch/distribution-connections";
 export { OfferClock } from "./prematch/offer-clock";

@@ -33,7 +33,7 @@ function queryFor(group: MetaMarketGroup, meta: Meta): EventQueryParams {
   const { markets } = Meta.getSportById(meta, group.sportId);
   const marketId = markets.find((market) => market.marketGroups.includes(group.id))?.id ?? -1;
   return {
-    from: startOfDay(new Date()),
+    from: startOfDay(daysFromNow(0)),
     to: daysFromNow(7),
     sportIds: [String(group.sportId)],
     marketGroupIds: [String(group.id)],

@@ -1,8 +1,6 @@
 import { signal } from "@preact/signals";
 import { instanceOf, untilAnswered } from "#/core";
-import { DistributionApiDataProvider, type TopOffer, TopOfferResponse } from "#/features/sports/offer";
-
-const offerWindow = 86_400_000;
+import { daysFromNow, DistributionApiDataProvider, type TopOffer, TopOfferResponse } from "#/features/sports/offer";
 
 /** The tournaments that the platform promotes for the coming day. They are had once in a run. */
 export class TopOffersCubit {
@@ -31,8 +29,7 @@ export class TopOffersCubit {
     if (this.#hasAsked) return;
     this.#hasAsked = true;
     await untilAnswered(async () => {
-      const now = new Date();
-      const answer = await DistributionApiDataProvider.instance.getTopOffers(now, new Date(+now + offerWindow));
+      const answer = await DistributionApiDataProvider.instance.getTopOffers(daysFromNow(0), daysFromNow(1));
       this.response.value = answer ?? TopOfferResponse.initial;
       return answer;
     });

@@ -61,3 +61,16 @@ test("the tab is called after the page in front, which is said as it opens", asy
   await expect(page).toHaveTitle("Promoții - Marleth");
   await expect(page.locator("[aria-live]").filter({ hasText: "Săli de jocuri" })).toContainText("Promoții");
 });
+
+test("a field that a finger has left does not look as if it still took digits", async ({ app }) => {
+  const slip = new Slip(app);
+  await app.open();
+  await slip.showTab();
+  await slip.fill(1);
+  const frame = slip.stakeField.locator("..");
+  const colour = await frame.evaluate((box) => getComputedStyle(box).borderColor);
+  await slip.typeStake("2500");
+  await slip.sheet.getByTestId("slipSummary").getByRole("heading").tap();
+  await expect(frame).toBeFocused();
+  await expect(frame).toHaveCSS("border-color", colour);
+});

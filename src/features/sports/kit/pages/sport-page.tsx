@@ -6,8 +6,8 @@ import css from "./sport-page.module.css";
 
 interface Props {
   title: ComponentChildren;
-  /** Without one the bar is the low bar of a tab's first page. */
   leading?: ComponentChildren;
+  /** With neither button the bar is a low one. */
   action?: ComponentChildren;
   /** The lower part of the bar. */
   bottom?: ComponentChildren;
@@ -17,13 +17,13 @@ interface Props {
 
 /** The frame of the sportsbook's pages. */
 export function SportPage({ title, leading, action, bottom, children, testId }: Props) {
-  // A tab's first page is named by the button that leads to it.
+  // A tab's first page has nothing to go back to, and is named by the button that leads to it.
   useAnnouncement(leading && typeof title === "string" ? title : "");
   return (
     <div class={css.page} data-testid={testId}>
       <header class={css.bar}>
-        <div class={classes(css.top, Boolean(leading) && css.withButtons)}>
-          {leading}
+        <div class={classes(css.top, Boolean(leading || action) && css.withButtons)}>
+          {leading ?? (action && <span />)}
           <h1>{title}</h1>
           {action}
         </div>

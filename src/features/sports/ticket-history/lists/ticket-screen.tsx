@@ -99,7 +99,6 @@ export default function TicketScreen() {
     <SportPage
       testId="ticketScreen"
       title={texts.tickets}
-      leading={<span />}
       action={<TicketScannerIcon />}
       bottom={
         <Tabs isOnBar labels={types.map(TicketScreenType.title)} selectedIndex={page.value} onSelected={choose} />

@@ -55,6 +55,8 @@ test("by ear: the question of a cash-out tells its latest amount, and keeps the 
 }) => {
   const [history, ear] = [new TicketHistory(app), await Ear.of(app)];
   await history.open();
+  // The page's name is said as the tab takes it, and belongs to no key below.
+  await expect(app.page).toHaveTitle(/^Bilete/);
   const { code, bets } = await history.find({ ...demo, payment: 20 });
   await expect(history.card(code).getByTestId("cashOut")).toHaveText(/^CASH OUT \d/);
   await history.card(code).getByTestId("cashOut").focus();

@@ -71,6 +71,7 @@ test("a field that a finger has left does not look as if it still took digits", 
   const colour = await frame.evaluate((box) => getComputedStyle(box).borderColor);
   await slip.typeStake("2500");
   await slip.sheet.getByTestId("slipSummary").getByRole("heading").tap();
-  await expect(frame).toBeFocused();
+  await expect(slip.stakeField).not.toBeFocused();
+  await expect(frame).not.toBeFocused();
   await expect(frame).toHaveCSS("border-color", colour);
 });

@@ -10,7 +10,11 @@ export class FocusKeeper {
   /** What had the focus last, and what holds it, from the inside out. */
   #path: HTMLElement[] = [];
   #isByKeys = false;
-  readonly #watch = new MutationObserver((changes) => this.look(changes));
+  readonly #watch = new MutationObserver((changes) => {
+    // Whoever has left it himself is not called back.
+    const [last] = this.#path;
+    if (!last?.isConnected || last.matches(shut)) this.look(changes);
+  });
 
   /** Hears only of the few elements on the way up to the layer, and of nothing that changes within or beside them. */
   follow(target: HTMLElement, layer: HTMLElement) {

@@ -44,8 +44,6 @@ export async function main() {
   if (mayBeReturn() && (await handOverReturn())) return;
   const { address, remoteConfig, texts, needs } = FirstRequests.instance;
   FirstRequests.instance.areTaken = true;
-  // Nobody sees the app earlier, and a page that has lost them starts anew: the app must have done nothing by then.
-  await untilStyled();
   const splashOver = delay(longestSplash);
   connectPlatform();
   beginStack();
@@ -62,6 +60,8 @@ export async function main() {
     reportError(error);
     RemoteConfig.instance.answered.subscribe(AppLanguageModel.instance.fallBack());
   });
+  // Nobody sees the app earlier, and a page that has lost them starts anew: it must not have acted by then.
+  await untilStyled();
   const login = UserModel.instance.autoLogin();
   // A configuration that comes later may allow what this one did not.
   RemoteConfig.instance.answered.subscribe(() => void UserModel.instance.autoLogin());

@@ -134,6 +134,8 @@ export function DepositScreenV2({ model }: Props) {
     <LumoraAppBar
       screenName="depositScreenV2"
       title={isQuickDeposit ? texts.quickDepositScreenTitle : texts.depositScreenTitle}
+      backgroundColor={isQuickDeposit ? "var(--home-bar)" : undefined}
+      titleColor={isQuickDeposit ? "var(--on-home-bar)" : undefined}
       hideBackButton={isQuickDeposit && page === "provider"}
       onWillPop={() => (isCashTab ? model.close() : model.goBack())}
       onClose={() => model.quit()}

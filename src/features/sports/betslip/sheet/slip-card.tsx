@@ -1,12 +1,14 @@
 import type { ComponentChildren, ComponentProps } from "preact";
 import { InformationPairContainer } from "#/features/sports/kit";
 import { SportsbookLocale } from "#/texts";
-import { BottomSheet } from "#/ui";
+import { BottomSheet, classes } from "#/ui";
 import css from "./cards.module.css";
 
 /** Neither dragged nor tapped away: a stray touch must not hide a ticket. */
 export function SlipSheetFrame({ isDismissible = false, ...props }: ComponentProps<typeof BottomSheet>) {
-  return <BottomSheet {...props} class={css.sheet} isDismissible={isDismissible} enableDrag={false} />;
+  return (
+    <BottomSheet {...props} class={classes("sportsbook", css.sheet)} isDismissible={isDismissible} enableDrag={false} />
+  );
 }
 
 export const withCurrency = (amount: string) => `${amount} ${SportsbookLocale.current.currencySportsBook}`;

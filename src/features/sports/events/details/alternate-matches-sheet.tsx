@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { formatDate } from "#/core";
-import { BottomSheet, showBottomSheet, SvgIcon } from "#/ui";
+import { BottomSheet, classes, showBottomSheet, SvgIcon } from "#/ui";
 import css from "./alternate-matches-sheet.module.css";
 
 interface Sheet<Choice> {
@@ -18,7 +18,7 @@ export function showDraggableBottomSheet<Choice>({ title, iconName, content }: S
     </h2>
   );
   return showBottomSheet<Choice>(title, ({ close }) => (
-    <BottomSheet showHandle maxHeight={75} header={header} class={css.sheet}>
+    <BottomSheet showHandle maxHeight={75} header={header} class={classes("sportsbook", css.sheet)}>
       {content(close)}
     </BottomSheet>
   ));

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useLayerTextId } from "#/navigation";
 import { SportsbookLocale } from "#/texts";
-import { DialogBuilder, DialogManager, OutlinedButton } from "#/ui";
+import { classes, DialogBuilder, DialogManager, OutlinedButton } from "#/ui";
 import { SimpleButton } from "../buttons/button";
 import css from "./simple-dialog.module.css";
 
@@ -13,7 +13,7 @@ export async function showSimpleDialog(
   answers: { yes?: string; no?: string } = {},
 ) {
   const isYes = await DialogManager.show<boolean>(title, ({ close }) => (
-    <DialogBuilder hideCloseButton isDismissible class={css.dialog}>
+    <DialogBuilder hideCloseButton isDismissible class={classes("sportsbook", css.dialog)}>
       <h2>{title}</h2>
       <div id={useLayerTextId()} class={css.content}>
         {content}

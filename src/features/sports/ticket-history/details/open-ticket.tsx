@@ -18,7 +18,7 @@ export function openTicketDetails(ticket: TicketHistoryItem) {
 /** A ticket that was looked up by its code. Settles when the sheet has closed. */
 export const showTicketHistoryItemModalBottomSheet = (ticket: TicketHistoryItem) =>
   showBottomSheet(SportsbookLocale.current.ticketScannerHeaderText, () => (
-    <BottomSheet isExpanded>
+    <BottomSheet isExpanded class="sportsbook">
       <TicketDetailScreen ticket={ticket} isModalSheet />
     </BottomSheet>
   ));

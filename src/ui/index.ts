@@ -6,6 +6,7 @@ export { Flag } from "./pictures/flag";
 export { pictureAddress } from "./pictures/picture-address";
 export { RemoteImage } from "./pictures/remote-image";
 export { SvgIcon } from "./pictures/svg-icon";
+export { panelTheme } from "./theme/panel-theme";
 export { ThemeModel } from "./theme/theme-model";
 export { type ButtonProps, CustomElevationButton, IconButton, OutlinedButton, TextButton } from "./buttons/buttons";
 export { CountdownButton, CustomCountdownAnimation } from "./buttons/countdowns";

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { lazyView, NavigatorService } from "#/navigation";
 import { UtilsLocale } from "#/texts";
-import { useSwipe } from "#/ui";
+import { panelTheme, useSwipe } from "#/ui";
 import { usePresence } from "./use-presence";
 import { closeDrawer } from "./close-drawer";
 import css from "./drawer-host.module.css";
@@ -24,13 +24,7 @@ export function DrawerHost() {
   return (
     <div class={css.host} inert={!isOpen} aria-hidden={!isOpen} {...swipe}>
       <button type="button" class={css.shade} tabIndex={-1} aria-hidden onClick={closeDrawer} />
-      <aside
-        ref={panel}
-        class={css.panel}
-        data-theme={BRAND === "PLV" ? "dark" : undefined}
-        tabIndex={-1}
-        aria-label={UtilsLocale.current.menu}
-      >
+      <aside ref={panel} class={css.panel} data-theme={panelTheme} tabIndex={-1} aria-label={UtilsLocale.current.menu}>
         <MainDrawer />
       </aside>
     </div>

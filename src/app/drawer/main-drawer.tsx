@@ -26,7 +26,7 @@ export default function MainDrawer() {
   return (
     <div class={css.drawer}>
       <DrawerHeader />
-      <Group tiles={tiles.productItems} />
+      <Group tiles={tiles.productItems} class={css.products} />
       <Group tiles={[tiles.promotions]} />
       {borrowsSport && (
         <p class={css.poweredBy}>

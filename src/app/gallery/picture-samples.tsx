@@ -11,7 +11,7 @@ const icons = [
   "sport_icons/tennis",
   "sport_icons/unknown",
 ];
-const grounds = ["var(--promo-gradient)", "var(--slate)", "var(--see-all)"];
+const grounds = ["var(--promo-gradient)", "var(--slate)", "var(--jackpot-ground)"];
 const slide = (background: string) => <div style={{ background, margin: "0 4px", borderRadius: "8px" }} />;
 
 const pickDocument = () =>

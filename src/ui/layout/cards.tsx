@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { classes } from "../classes";
 import { SvgIcon } from "../pictures/svg-icon";
+import { panelTheme } from "../theme/panel-theme";
 import css from "./cards.module.css";
 
 interface BoxProps {
@@ -20,7 +21,7 @@ export function Card({ children, class: name, testId }: BoxProps) {
 /** A card whose children are rows with a line between them. */
 export function ListViewWithSeparator({ children, class: name, testId }: BoxProps) {
   return (
-    <div class={classes(css.rows, name)} data-testid={testId}>
+    <div class={classes(css.rows, name)} data-theme={panelTheme} data-testid={testId}>
       {children}
     </div>
   );

@@ -2,6 +2,7 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { classes } from "../classes";
 import { SvgIcon } from "../pictures/svg-icon";
+import { panelTheme } from "../theme/panel-theme";
 import { ListRow } from "./cards";
 import css from "./configurable-expansion-tile.module.css";
 
@@ -18,7 +19,7 @@ interface Props {
 export function ConfigurableExpansionTile({ title, iconName, initiallyExpanded = false, ...props }: Props) {
   const [isExpanded, setExpanded] = useState(initiallyExpanded);
   return (
-    <div class={classes(css.tile, isExpanded && css.expanded, props.class)}>
+    <div class={classes(css.tile, isExpanded && css.expanded, props.class)} data-theme={panelTheme}>
       <ListRow
         class={css.header}
         testId={props.testId}

@@ -3,6 +3,7 @@ import { useBack, useLayer, useLayerTitleId } from "#/navigation";
 import { UtilsLocale } from "#/texts";
 import { IconButton } from "../buttons/buttons";
 import { classes } from "../classes";
+import { panelTheme } from "../theme/panel-theme";
 import css from "./lumora-app-bar.module.css";
 import { usePageName } from "./use-page-name";
 
@@ -34,6 +35,8 @@ export interface LumoraAppBarProps {
   titleColor?: string;
   showBottomLine?: boolean;
   bottomLineColor?: string;
+  /** Whether the screen has the ground and the theme of the side menu. */
+  isLikeMenu?: boolean;
   bodyClass?: string;
   /** On a wide screen the body keeps to a column in the middle. */
   isNarrow?: boolean;
@@ -56,7 +59,11 @@ export function LumoraAppBar({ onWillPop, interceptBack = true, centerTitle = tr
   });
 
   return (
-    <div class={css.screen} data-testid={key("Scaffold")}>
+    <div
+      class={classes(css.screen, props.isLikeMenu && css.likeMenu)}
+      data-theme={props.isLikeMenu ? panelTheme : undefined}
+      data-testid={key("Scaffold")}
+    >
       <header
         class={classes(css.bar, centerTitle && css.centered, props.showBottomLine && css.lined)}
         style={{ background: props.backgroundColor, color: props.titleColor, "--line": props.bottomLineColor }}

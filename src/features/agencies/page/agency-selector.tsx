@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { LumoraLocale } from "#/texts";
-import { CarouselSliderWidget, CenteredSpinner, InputField, OutlinedButton, SvgIcon } from "#/ui";
+import { CarouselSliderWidget, CenteredSpinner, InputField, OutlinedButton, panelTheme, SvgIcon } from "#/ui";
 import { Agency } from "../list/agency";
 import { AgencyOpeningHours } from "../list/agency-opening-hours";
 import { PlaceSuggestions } from "../location/place-suggestions";
@@ -76,7 +76,7 @@ export function AgencySelector({ agencies, onOpenAgency }: Props) {
 
 function AgencyCard({ agency, onTap }: { agency: Agency; onTap: () => unknown }) {
   return (
-    <button type="button" class={css.card} data-shop={agency.shopId} onClick={onTap}>
+    <button type="button" class={css.card} data-theme={panelTheme} data-shop={agency.shopId} onClick={onTap}>
       <span class={css.heading}>
         <strong class="cut">{agency.city}</strong>
         {agency.distance > 0 && (

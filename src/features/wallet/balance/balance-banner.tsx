@@ -3,7 +3,7 @@ import { Brand } from "#/config";
 import { openRoute, useIsOnTop } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
-import { CenteredSpinner, classes, CustomElevationButton, SvgIcon } from "#/ui";
+import { CenteredSpinner, classes, CustomElevationButton, panelTheme, SvgIcon } from "#/ui";
 import { PendingWithdrawalsModel } from "../pending/pending-withdrawals-model";
 import css from "./balance-banner.module.css";
 import { BalanceDetailsWidget } from "./balance-details-widget";
@@ -65,7 +65,7 @@ export default function BalanceBanner({ isHidden, onClose, onDeposit }: Props) {
       <section
         ref={banner}
         class={classes(css.banner, !isPlain && css.pointing, brand.is("PLV") && css.night)}
-        data-theme={brand.is("PLV") ? "dark" : undefined}
+        data-theme={panelTheme}
         data-testid="balanceBanner"
       >
         <div class={css.content}>

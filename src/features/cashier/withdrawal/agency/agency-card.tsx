@@ -29,7 +29,7 @@ function AgencyFacts({ agency, isSelected = false }: { agency: Agency; isSelecte
 }
 
 export const SelectedAgencyCard = ({ agency }: { agency: Agency }) => (
-  <p class={css.card} data-testid="selectedAgency">
+  <p class={css.card} data-theme="light" data-testid="selectedAgency">
     <AgencyFacts agency={agency} />
   </p>
 );
@@ -60,7 +60,7 @@ export function NewWithdrawalCasinoItemWidget({ choice, agency, isFavouriteCard 
   }
 
   return (
-    <div class={css.item}>
+    <div class={css.item} data-theme="light">
       <button type="button" class={css.card} aria-pressed={isSelected} onClick={() => choice.setSelectedAgency(agency)}>
         <AgencyFacts agency={agency} isSelected={isSelected} />
       </button>

@@ -22,6 +22,7 @@ export default function MyAccountScreen() {
     <LumoraAppBar
       screenName="myAccountScreen"
       title={texts.myAccountScreenAppBarTitleText}
+      isLikeMenu
       bodyRef={scroller}
       bodyClass={css.body}
     >

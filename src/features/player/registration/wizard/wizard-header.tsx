@@ -19,7 +19,7 @@ export function WizardHeader({ form }: { form: RegistrationForm }) {
           animation
           animateFromLastPercent
           progressColor="var(--register-progress)"
-          backgroundColor="var(--register-track)"
+          backgroundColor="var(--ring-track)"
           center={
             <b>
               {page + 1}

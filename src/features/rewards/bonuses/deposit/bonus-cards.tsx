@@ -1,4 +1,4 @@
-import { AnimatedPicture, classes, CustomizedRadioButton, SvgIcon } from "#/ui";
+import { AnimatedPicture, classes, CustomizedRadioButton, panelTheme, SvgIcon } from "#/ui";
 import css from "./bonus-cards.module.css";
 import type { BonusOffer } from "./deposit-bonus-model";
 import { SelectableBonusItem } from "./selectable-bonus-item";
@@ -35,7 +35,7 @@ export function DepositNewSelectableBonusWidget({ item, count, isSelected, onTap
 /** A row of the cash deposit's list. */
 export function DepositBonusItemWidget({ item, count, isSelected, onTap }: CardProps) {
   return (
-    <button type="button" class={css.row} aria-pressed={isSelected} onClick={() => onTap()}>
+    <button type="button" class={css.row} data-theme={panelTheme} aria-pressed={isSelected} onClick={() => onTap()}>
       <SvgIcon name="ui/gift_card" class={css.gift} />
       <Lines item={item} />
       {count > 1 ? <CountBadge count={count} /> : <CustomizedRadioButton isSelected={isSelected} color="inherit" />}

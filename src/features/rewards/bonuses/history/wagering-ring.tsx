@@ -15,7 +15,7 @@ export function WageringRing({
     <CircularPercentIndicator
       percent={Math.min(1, Math.max(0, share))}
       radius={radius}
-      backgroundColor="var(--disabled)"
+      backgroundColor="var(--ring-track)"
       progressColor="var(--accent)"
       center={children}
     />

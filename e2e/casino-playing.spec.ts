@@ -159,6 +159,9 @@ test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, p
   await app.logIn();
 
   await expect(product(app).getByText("1000.00 lei")).toBeVisible();
+  await expect(balance).toContainText("1 000");
+  // It would take no tap if it were cut away.
+  await app.screen("virtualsRoute").getByRole("heading", { name: "Virtuale" }).click({ trial: true });
   await sandbox.run("expire-products");
   const expired = await page.getByTestId("productFrame").getAttribute("src");
   await product(app).getByRole("button", { name: "Pariază" }).click();

@@ -29,13 +29,12 @@ export default function VirtualGamesScreen({ selectedGameId, close }: ScreenProp
     <LumoraAppBar
       screenName="virtualGamesScreen"
       title={texts.virtualGamesScreen}
-      titlePrefix={!isGuest && <span class={css.crowded} />}
       centerTitle={false}
       backgroundColor={brand.is("CRB") ? "var(--card)" : undefined}
       titleColor={brand.is("CRB") ? "var(--text)" : undefined}
       actions={
         <>
-          {!isGuest && <BalanceField isBannerOpen={banner.isOpen} showDepositButton onTap={banner.toggle} />}
+          {!isGuest && <BalanceField isBannerOpen={banner.isOpen} showDepositButton={false} onTap={banner.toggle} />}
           <IconButton
             icon="ui/close"
             label={UtilsLocale.current.close}

@@ -171,6 +171,16 @@ test("the search's menus narrow it at once, and the jackpots page keeps its own 
   await button(search, "Șterge Spectacole").click();
   await expect(search.getByRole("checkbox", { name: "Spectacole" })).not.toBeChecked();
 
+  await search.getByRole("searchbox").fill("ruleta");
+  await button(search, "Înapoi").click();
+  await expect(tiles(search)).toHaveCount(15);
+  await button(search, "Tematică").click();
+  await search.getByRole("checkbox", { name: "Spectacole" }).click();
+  await expect(search.getByText("Nu am găsit nimic")).toBeVisible();
+  await search.getByRole("searchbox").click();
+  await button(search, "Înapoi").click();
+  await expect(tiles(search)).toHaveCount(15);
+
   await button(search, "Înapoi").click();
   await expect(tiles(jackpots)).toHaveCount(20);
 });

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test } from "vitest";
 import { resetInstances } from "#/core";
 import { NavigatorService } from "#/navigation";
 import { logIn, withSandbox } from "#test";
+import { SearchOptionState } from "../filters/search-option-state";
 import { SearchHistoryStore } from "./search-history-store";
 import { SearchScreenModel } from "./search-screen-model";
 
@@ -47,6 +48,21 @@ test("a late answer to an older search changes nothing", async () => {
   await sandbox.run("advance", { ms: 1000 });
   await late;
   expect(model.listing.totalHits.value).toBe(15);
+});
+
+test("the text is searched anew when the field drops the filters, even under their own search", async () => {
+  const model = await searching("ruleta");
+  model.setFocused(false);
+  SearchOptionState.instance.applySearchOption("theme", ["1"]);
+  await sandbox.rule({ match: "/search", delay: 1000 });
+  const narrowed = model.onOptionsChanged();
+  model.setFocused(true);
+  await expect.poll(() => model.isSearching.value).toBe(false);
+  await sandbox.run("advance", { ms: 1000 });
+  await narrowed;
+  expect(model.listing.totalHits.value).toBe(15);
+  model.setFocused(false);
+  expect(await searches()).toHaveLength(3);
 });
 
 test("a single letter is searched again once its last filter is gone, but not for being submitted", async () => {

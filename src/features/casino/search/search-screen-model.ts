@@ -80,7 +80,9 @@ export class SearchScreenModel {
     if (isFocused === this.isFocused.peek()) return;
     this.isFocused.value = isFocused;
     this.#options.clearFilters();
-    if (!this.text.peek()) this.#dropResults();
+    const text = this.text.peek();
+    if (!text) this.#dropResults();
+    else if (this.#askedFor && this.#askedFor.options !== this.#options.selectedOptions.peek()) void this.#ask(text);
     this.#removeRecentFromResults();
   }
 

@@ -63,9 +63,14 @@ test("a list that failed can be asked for again", async ({ app, page, sandbox })
   await expect(page.locator("[data-shop]")).toHaveCount(26);
 });
 
-test("only the deposit's cash tab lists the sister brands' shops too, and opens their map", async ({ app, page }) => {
+test("the page has every promo of the agencies, and only the deposit's cash tab the sister brands' shops", async ({
+  app,
+  page,
+}) => {
   await app.logIn();
   await app.open("/agentii");
+  const promos = page.getByRole("region", { name: "Promoții exclusiv în agenții" });
+  await expect(promos.getByTestId("promoCard")).toHaveText([/norocos/, /jackpotului/, /fidelitate/]);
   await page.getByRole("button", { name: "DEPUNE ACUM" }).click();
   const deposit = app.screen("depositRoute");
   await deposit.getByRole("tab").last().click();

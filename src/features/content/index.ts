@@ -1,4 +1,4 @@
-export { PlexeonAgencyPromo, type PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
+export type { PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 export { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
 export type { ServerClock } from "./client/server-clock";
 export { checkConditionBonuses, slidersByPage } from "./display-rules/check-conditions";

@@ -2,7 +2,7 @@ import { batch, computed, signal } from "@preact/signals";
 import { Brand } from "#/config";
 import { instanceOf, untilAnswered } from "#/core";
 import { AppLanguageModel } from "#/texts";
-import type { PlexeonAgencyPromo, PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
+import { PlexeonAgencyPromo, type PlexeonTolvariInfo } from "./agency-page/plexeon-agency-page";
 import { PlexeonRestApiDataProvider } from "./client/plexeon-rest-api-data-provider";
 import { currentAudience } from "./display-rules/audience";
 import { checkConditionPromos } from "./display-rules/check-conditions";
@@ -121,6 +121,11 @@ export class PlexeonModel {
 
   getPromoById(id: string) {
     return this.promos.find((promo) => promo.id === id);
+  }
+
+  /** What is valid in agencies only. */
+  get agencyOnlyPromos() {
+    return [...this.agencyPromos.value, ...this.exclusiveAgencyPromos.value].map(PlexeonAgencyPromo.toPlexeonPromo);
   }
 
   /** Ignores a fragment that names no tab. */

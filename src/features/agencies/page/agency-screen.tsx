@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { useLoad } from "#/core";
 import { loadAgencyJackpotCard } from "#/features/casino";
-import { PlexeonAgencyPromo, PlexeonModel, SliderListWidget } from "#/features/content";
+import { PlexeonModel, SliderListWidget } from "#/features/content";
 import { lazyView, openRoute } from "#/navigation";
 import { AppLanguageModel, LumoraLocale } from "#/texts";
 import { classes, ErrorState, LoadedView, LumoraAppBar } from "#/ui";
@@ -57,7 +57,7 @@ export default function AgencyScreen({ isDepositTab = false }: Props) {
           <BigWins />
           <ExpandablePromoList
             title={texts.agencyScreenPromosExclusivelyInAgencies(brand.cageCode)}
-            promos={content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo)}
+            promos={content.agencyOnlyPromos}
           />
         </div>
       </div>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { Brand } from "#/config";
-import { PlexeonAgencyPromo, PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
+import { PlexeonModel, type PromoDetailsScreenArguments } from "#/features/content";
 import { NavigatorService, openRoute } from "#/navigation";
 import { openExternally, parseAddress } from "#/platform";
 import { UserModel } from "#/session";
@@ -22,8 +22,7 @@ function offersLike({ type }: PromoDetailsScreenArguments): PromoDetailsScreenAr
   const [content, offers] = [PlexeonModel.instance, PersonalOffersModel.instance];
   if (type === "freebie") return offers.freebies.value.map((freebie) => ({ type, freebie }));
   if (type === "bonus") return offers.bonuses.value.map((bonus) => ({ type, bonus }));
-  const agencyPromos = content.agencyPromos.value.map(PlexeonAgencyPromo.toPlexeonPromo);
-  return [...content.promos, ...agencyPromos].map((promo) => ({ type, promo }));
+  return [...content.promos, ...content.agencyOnlyPromos].map((promo) => ({ type, promo }));
 }
 
 /** The offer in the app's language now, if that has loaded and only one can be meant. */

@@ -84,6 +84,28 @@ test.describe("in English", () => {
     await expect(promotions(page)).toHaveText("Promotions");
   });
 
+  test("texts that are lost are asked for again, but not for a player who has gone back to Romanian", async ({
+    app,
+    page,
+  }) => {
+    let [asked, isLost] = [0, true];
+    await page.route("**/assets/english-*.js", (route) => {
+      asked++;
+      return isLost ? route.abort() : route.continue();
+    });
+    const choose = async (language: string) => (await app.menu()).getByRole("combobox").selectOption(language);
+    await app.open();
+    await expect.poll(() => asked).toBe(2);
+    await choose("ro");
+    await app.wait(5000);
+    await choose("en");
+    await expect.poll(() => asked).toBe(4);
+    await expect(promotions(page)).toHaveText("Promoții");
+    isLost = false;
+    await app.wait(5000);
+    await expect(promotions(page)).toHaveText("Promotions");
+  });
+
   test("without its configuration the app starts in Romanian, its offer too", async ({ app, page, sandbox }) => {
     await sandbox.rule({ match: "v1/config", status: 500, times: 99 });
     await app.open("/pariuri-sportive");

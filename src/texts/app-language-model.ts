@@ -1,9 +1,9 @@
 import type { ReadonlySignal } from "@preact/signals";
 import { ReplaySubject } from "rxjs";
-import { instanceOf, latestWins } from "#/core";
+import { instanceOf, latestWins, untilAnswered } from "#/core";
 import { StorageService } from "#/platform";
 import { AppLocale } from "./app-locale";
-import { currentLocale, loadCatalogues } from "./lookup";
+import { currentLocale, loadEnglish } from "./lookup";
 
 const preference = "user_locale";
 
@@ -24,7 +24,7 @@ export class AppLanguageModel {
   /** The stored language holds at once, for the first requests. Until its texts have come, they read in Romanian. */
   initLocale() {
     currentLocale.value = StorageService.instance.getString(preference) === "en" ? AppLocale.en : AppLocale.ro;
-    return loadCatalogues(currentLocale.peek());
+    return this.#load(currentLocale.peek());
   }
 
   /** Romanian for now. Gives the way back, which a language chosen since closes. */
@@ -38,7 +38,7 @@ export class AppLanguageModel {
 
   async changeLanguage(locale: AppLocale) {
     this.chosenLocale = locale;
-    await this.#newest(loadCatalogues(locale), () => {
+    await this.#newest(this.#load(locale), () => {
       StorageService.instance.save(preference, locale.name);
       this.#take(locale);
     });
@@ -46,6 +46,12 @@ export class AppLanguageModel {
 
   dispose() {
     currentLocale.value = AppLocale.ro;
+  }
+
+  /** Ends with the first answer or failure. After a failure it asks on quietly, until he goes back to Romanian. */
+  async #load(locale: AppLocale) {
+    const isWanted = () => this.chosenLocale !== AppLocale.ro;
+    if (locale === AppLocale.en && !(await loadEnglish())) void untilAnswered(loadEnglish, isWanted);
   }
 
   #take(locale: AppLocale) {

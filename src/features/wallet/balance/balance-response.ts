@@ -1,11 +1,4 @@
-import {
-  type Json,
-  parseJsonToDouble,
-  parseJsonToList,
-  parseJsonToMap,
-  parseJsonToRecords,
-  parseJsonToString,
-} from "#/core";
+import { type Json, parseJsonToDouble, parseJsonToMap, parseJsonToRecords, parseJsonToString } from "#/core";
 
 const productTypes = ["sportsbook", "casino", "undefined"] as const;
 type BalanceProductType = (typeof productTypes)[number];
@@ -38,7 +31,10 @@ const isReadable = (account: unknown) => hasType(account) && !Number.isNaN(parse
 export const BalanceResponse = {
   /** Read with the usual defaults, such an answer would show a full account as empty. */
   isDamaged(json: Json) {
-    const accounts = parseJsonToList(parseJsonToMap(json, "balance"), "accounts");
+    const { accounts } = parseJsonToMap(json, "balance");
+    if (!Array.isArray(accounts)) return true;
+    // A player may have no account yet.
+    if (accounts.length === 0) return false;
     if (accounts.some(isCash)) return !accounts.filter(isCash).every(isReadable);
     // An entry without a type may have been the cash account.
     return !accounts.some(isReadable) || !accounts.every(hasType);

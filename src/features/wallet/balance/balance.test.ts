@@ -66,11 +66,14 @@ describe("the balance", () => {
     await expect.poll(() => sandbox.calls(match)).toHaveLength(asked + 2);
   });
 
-  test("shows for a player who has no cash account, also after one who had", async () => {
+  test.each([
+    [[], "0.00"],
+    [[account("BonusMoney", 20)], "20.00"],
+  ])("shows for a player whose accounts are %j, also after one who had cash", async (accounts, total) => {
     await loggedIn();
     await UserModel.instance.logout();
-    await sandbox.rule({ match, body: { balance: { accounts: [account("BonusMoney", 20)] } }, times: 9 });
-    expect((await loggedIn()).userBalance.value).toMatchObject({ total: "20.00", money: "0.00" });
+    await sandbox.rule({ match, body: { balance: { accounts } }, times: 9 });
+    expect((await loggedIn()).userBalance.value).toMatchObject({ total, money: "0.00" });
   });
 
   test.each([null, { balance: 50 }, { accountType: {}, balance: 50 }])(
@@ -86,6 +89,7 @@ describe("the balance", () => {
   test.each([
     { status: 500 },
     { body: { balance: { accounts: [account("BonusMoney", 0)] } } },
+    { body: { balance: { accounts: [] } } },
     { body: {} },
     { body: { balance: { accounts: [{ accountType: "Money", balance: null }] } } },
   ])("survives a reload that gives %j and a failed bonus history, without an alert", async (failure) => {

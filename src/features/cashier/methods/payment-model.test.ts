@@ -13,11 +13,12 @@ async function load() {
   return PaymentModel.instance.providers.value;
 }
 
-test("Aircash and Abon follow the first method, all cards are one withdrawal, and each has its limits", async () => {
-  for (const flag of ["isAircashEnabled", "isAbonEnabled", "enableGooglePay"] as const)
-    vi.spyOn(RemoteConfig.instance, flag, "get").mockReturnValue(true);
+test("what the configuration allows after the login is offered in its place, and all cards are one withdrawal", async () => {
   await logIn();
-  const lists = await load();
+  expect((await load()).depositProviders.map(({ id }) => id)).toEqual([1, 6, 7, 11, 12]);
+  for (const flag of ["isAircashEnabled", "isAbonEnabled", "enableGooglePay"]) await sandbox.flag(flag, true);
+  await RemoteConfig.instance.initialise();
+  const lists = PaymentModel.instance.providers.value;
   expect(lists.depositProviders.map(({ id }) => id)).toEqual([1, 15, 14, 6, 7, 11, 12, 17]);
   expect(rows(lists.depositProviders).slice(0, 3)).toEqual(["1: 20-45000", "15: 20-5000", "14: 25-300"]);
   expect(lists.onlineWithdrawalProviders.map(({ title }) => title)).toEqual([

@@ -1,5 +1,6 @@
+import { computed } from "@preact/signals";
 import { instanceOf, oneInFlight } from "#/core";
-import { PaymentRestApiDataProvider } from "#/features/wallet";
+import { type PaymentInstrumentItem, PaymentRestApiDataProvider } from "#/features/wallet";
 import { currentPlayer, playerSignal, UserModel } from "#/session";
 import { buildProviderLists } from "./provider-lists";
 
@@ -9,7 +10,9 @@ export class PaymentModel {
     return instanceOf(this);
   }
 
-  readonly providers = playerSignal(buildProviderLists([]));
+  readonly #instruments = playerSignal<readonly PaymentInstrumentItem[]>([]);
+  /** They follow the remote configuration, which may come after the login. */
+  readonly providers = computed(() => buildProviderLists(this.#instruments.value));
 
   /** Asks only while a list is empty. A failure is thrown, and the screen shows that there are none. */
   readonly getPaymentProviders = oneInFlight(async () => {
@@ -17,6 +20,6 @@ export class PaymentModel {
     if (depositProviders.length && onlineWithdrawalProviders.length && cashWithdrawalProviders.length) return;
     const isSamePlayer = UserModel.instance.watchPlayer();
     const instruments = await PaymentRestApiDataProvider.instance.getPaymentInstruments();
-    if (isSamePlayer()) this.providers.value = buildProviderLists(instruments);
+    if (isSamePlayer()) this.#instruments.value = instruments;
   }, currentPlayer);
 }

@@ -118,6 +118,7 @@ test.describe("at Tindral", () => {
   test("the day has one chance, and no deposit buys another", async ({ app, page }) => {
     await app.logIn();
     await app.open("/roata");
+    await expect(page.getByRole("figure")).toContainText("Bonus sport, Bonus casino, Bonus cash");
     await spinTo(app, "loss");
     await expect(app.dialog.getByRole("button", { name: "Revino mâine" })).toBeVisible();
     await app.back();

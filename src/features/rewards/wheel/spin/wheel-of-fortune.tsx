@@ -6,7 +6,7 @@ import { FortuneWheel } from "../disc/fortune-wheel";
 import { easeOut } from "../disc/motion";
 import { CustomButton } from "../look/custom-button";
 import { picturesOf, wheelPicture } from "../look/wheel-pictures";
-import { nameOf, wheelTexts } from "../look/wheel-texts";
+import { descriptionOf, nameOf, wheelTexts } from "../look/wheel-texts";
 import { hasRingedWheel } from "../look/wheel-theme";
 import { ShakeIndicator } from "./shake-indicator";
 import { SpinControl, spinDuration } from "./spin-control";
@@ -31,6 +31,7 @@ export function WheelOfFortune({ openLogin }: { openLogin: () => unknown }) {
   const pictures = picturesOf(model.currentDesign.value);
   const direction = control.rotationDirection.value;
   const isGreyed = !model.enableSpin;
+  const lines = hasRingedWheel() ? [nameOf, descriptionOf] : [nameOf];
   const takesDrags = !model.isPending && (model.enableSpin || !model.isLoggedIn.value);
   const still = (src: string) => <img src={src} alt="" class={classes(isGreyed && css.greyed)} />;
 
@@ -67,7 +68,9 @@ export function WheelOfFortune({ openLogin }: { openLogin: () => unknown }) {
             <ShakeIndicator src={pictures.indicator} phase={phase} direction={direction} isGreyed={isGreyed} />
           }
         />
-        <figcaption class="hidden-text">{prizes.map(nameOf).join(", ")}</figcaption>
+        <figcaption class="hidden-text">
+          {prizes.map((prize) => lines.map((textOf) => textOf(prize)).join(" ")).join(", ")}
+        </figcaption>
       </figure>
       <CustomButton
         label={wheelTexts().luckyWheelSpinTheWheelButtonText(brand.cageCode)}

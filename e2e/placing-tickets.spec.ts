@@ -424,6 +424,8 @@ test("a live ticket holds one bet a match, follows the odds by itself, and waits
   await slip.pick(0, 1);
   const ids = await slip.fill(3);
   await expect(slip.sheet.getByTestId("slipBet")).toHaveCount(3);
+  await slip.button("10 LEI").click();
+  await expect(slip.button("+ 25 LEI")).toBeVisible();
   for (const event of ids) await sandbox.run("odd", { event, odd: 2 });
   await expect(slip.sheet.getByTestId("potentialWin")).toHaveText("80.00 LEI");
   expect(await sandbox.calls("calculateTicket")).toEqual([]);

@@ -34,8 +34,6 @@ const isOldNews = (ticket: SentTicket | undefined, { outcome }: Verdict) =>
  * view follows each getter it reads.
  */
 export abstract class StoredSlip<State extends SlipState> extends StateHolder<State> {
-  /** The stake was last set by a quick-stake button, so the next one adds to it. */
-  isQuickStakeActive = false;
   isPlacementResultOpen = false;
   /** The stake that the last rejection suggested; 0 for none. */
   stakeFromRejection = 0;
@@ -49,6 +47,7 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
   /** Subscriptions and timers, which end with the slip. */
   protected readonly running = new Subscription();
   readonly #progress = signal<TicketProgress | undefined>(undefined);
+  readonly #isQuickStakeActive = signal(false);
   readonly #store: SlipStore<State>;
   readonly #form: SlipForm<State>;
   #isWriteDue = false;
@@ -102,6 +101,15 @@ export abstract class StoredSlip<State extends SlipState> extends StateHolder<St
 
   get isBottomWidgetEnabled() {
     return this.isBarEnabled.value;
+  }
+
+  /** The stake was last set by a quick-stake button, so the next one adds to it. */
+  get isQuickStakeActive() {
+    return this.#isQuickStakeActive.value;
+  }
+
+  set isQuickStakeActive(isActive) {
+    this.#isQuickStakeActive.value = isActive;
   }
 
   get actualTicketMode() {

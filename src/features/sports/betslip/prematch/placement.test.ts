@@ -215,14 +215,16 @@ describe("a re-offer that comes after its ticket was left pending", () => {
   test.each([0, 2])("takes only its own bets off the slip, of which it still holds %i", async (own) => {
     await leavePending();
     for (const bet of [...slip().current.ticketBets.values()].slice(own, 2).flat()) slip().deleteBet(bet);
+    slip().switchTicketMode("system");
     await sandbox.run("advance", { ms: 30_000 });
     await until(() => slip().progress?.mode === "reOffer");
     await slip().acceptReOffer();
     expect([await verdictOf(slip()), slip().numberOfBets]).toEqual(["loaded", own + 1]);
+    slip().resetTicketMode();
     slip().resetTicket();
     slip().setTicketPlacementStatusClosed();
     await slip().whenPriced();
-    expect(slip().numberOfBets).toBe(1);
+    expect([slip().numberOfBets, slip().actualTicketMode]).toEqual([1, "system"]);
   });
 
   test("takes them off also when the app restarts before its verdict", async () => {

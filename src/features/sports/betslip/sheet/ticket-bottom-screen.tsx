@@ -104,7 +104,7 @@ export function openTicketBottomSheet() {
 
 export function showTicketResult() {
   const slip = TicketCubit.instance;
-  if (!slip.isResultDue) return;
-  void showResultSheet(slip, { reopenSlip: openTicketBottomSheet });
+  // A re-offer's panel is open already, and shows what came of it.
+  if (slip.isResultDue) void showResultSheet(slip, { reopenSlip: openTicketBottomSheet });
   slip.resetTicketMode();
 }

@@ -85,15 +85,28 @@ test("a prepared ticket comes back with its built bet", async () => {
   expect(onSlip()).toMatchObject([{ eventId: built!.id, isCustomBet: true }, { eventId: other!.id }]);
 });
 
-test("a live ticket comes back without its finished matches, in place of a bet that was being built", async () => {
-  const [offer, slip, builder] = [LiveCubit.instance, LiveTicketCubit.instance, LiveBetBuilderCubit.instance];
+/** On the first market of one match, and on the last of another, which the feed sends only when asked. */
+async function liveBetsOnOffer() {
+  const offer = LiveCubit.instance;
   offer.connect();
   await expect.poll(() => offer.isLoading.value, patiently).toBe(false);
-  const open = [...offer.liveFullState.value.matches.values()].slice(0, 2).map((match) => {
-    const { idMb, idBet, mbOutcomes } = match.sortedMatchBets[0]!;
-    const betOutcome = { idMatchBetOutcome: [...mbOutcomes.keys()][0] };
-    return Bet.fromLiveJson({ matchId: match.idMatch, bet: { idMatchBet: idMb, idBet }, betOutcome });
+  const matches = [...offer.liveFullState.value.matches.values()].slice(0, 2);
+  const usual = matches[1]!.matchBets.size;
+  const leave = offer.followMatch(matches[1]!.idMatch);
+  await expect.poll(() => matches[1]!.matchBets.size, patiently).toBeGreaterThan(usual);
+  const bets = matches.map(({ idMatch: matchId, sortedMatchBets }, at) => {
+    const { idMb, idBet, mbOutcomes } = sortedMatchBets.at(-at)!;
+    const betOutcome = { idMatchBetOutcome: [...mbOutcomes.values()].find(({ mboActive }) => mboActive)?.idMbo };
+    return Bet.fromLiveJson({ matchId, bet: { idMatchBet: idMb, idBet }, betOutcome });
   });
+  leave();
+  offer.reloadData();
+  await expect.poll(() => matches[1]!.matchBets.size, patiently).toBe(usual);
+  return bets;
+}
+
+test("a live ticket comes back without its finished matches, in place of a bet that was being built", async () => {
+  const [slip, builder, open] = [LiveTicketCubit.instance, LiveBetBuilderCubit.instance, await liveBetsOnOffer()];
   const finished = { ...open[0]!, eventId: 1 };
   const ticket = TicketHistoryItem.fromLiveJson({ bet: 15, ticketType: { title: "Sistem" } });
 
@@ -103,4 +116,12 @@ test("a live ticket comes back without its finished matches, in place of a bet t
   expect(await recreateLiveTicket({ ...ticket, bets: [finished] })).toBe(false);
   const bets = open.map(({ idMatchBetOutcome }) => ({ idMatchBetOutcome }));
   expect(slip.current).toMatchObject({ payIn: 15, actualTicketMode: "system", bets });
+
+  await sandbox.rule({ match: "SEND live", silent: true, times: 99 });
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  const failing = expect(recreateLiveTicket({ ...ticket, bets: open.slice(1) })).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(10_000);
+  await failing;
+  expect(slip.current).toMatchObject({ bets });
+  await expect.poll(async () => JSON.stringify((await sandbox.calls("HEAR live")).at(-1))).toContain("unsubscribe");
 });

@@ -1,13 +1,29 @@
+import { filter, firstValueFrom, Subscription, timeout } from "rxjs";
 import { LiveBetBuilderCubit, LiveTicketCubit } from "#/features/sports/betslip";
 import { LiveCubit } from "#/features/sports/offer";
 import { TicketHistoryItem } from "#/features/sports/tickets";
 import { offerIsIn } from "./offer-is-in";
 
-/** Fills the live slip with the selections that are still open. False, and the slip untouched, when there are none. Throws when nobody knows. */
-export async function recreateLiveTicket(ticket: TicketHistoryItem) {
-  const offer = LiveCubit.instance;
-  await offerIsIn(() => !offer.isLoading.value);
-  const { matches, bets: marketTypes } = offer.liveFullState.peek();
+const longestStateWait = 10_000;
+
+const hasMarkets = (idMatch: string) => LiveCubit.instance.liveFullState.peek().getMatchById(idMatch).activeBets !== 0;
+
+/** Unasked, the feed sends only the first markets of a match, and keeps only those current. */
+async function completeMatch(idMatch: string, following: Subscription) {
+  const { states$ } = LiveCubit.instance;
+  const isComplete = states$.pipe(
+    // For a match that has lost its markets there comes no state.
+    filter(
+      (state) => (state.kind === "LiveMatchUpdatedState" && state.match.idMatch === idMatch) || !hasMarkets(idMatch),
+    ),
+    timeout(longestStateWait),
+  );
+  following.add(LiveCubit.instance.followMatch(idMatch));
+  await firstValueFrom(isComplete);
+}
+
+function fillSlip(ticket: TicketHistoryItem) {
+  const { matches, bets: marketTypes } = LiveCubit.instance.liveFullState.peek();
   const picks = ticket.bets.flatMap(({ eventId, idMatchBet, idMatchBetOutcome, idBet }) => {
     const match = matches.get(String(eventId));
     const matchBet = match?.matchBets.get(idMatchBet);
@@ -24,4 +40,17 @@ export async function recreateLiveTicket(ticket: TicketHistoryItem) {
   slip.setCustomBetValue(ticket.stake);
   slip.switchTicketMode(TicketHistoryItem.isSystemTicket(ticket) ? "system" : "combo");
   return true;
+}
+
+/** Fills the live slip with the selections that are still open. False, and the slip untouched, when there are none. Throws when nobody knows. */
+export async function recreateLiveTicket(ticket: TicketHistoryItem) {
+  await offerIsIn(() => !LiveCubit.instance.isLoading.value);
+  const matches = new Set(ticket.bets.map(({ eventId }) => String(eventId)));
+  const following = new Subscription();
+  try {
+    await Promise.all([...matches].filter(hasMarkets).map((idMatch) => completeMatch(idMatch, following)));
+    return fillSlip(ticket);
+  } finally {
+    following.unsubscribe();
+  }
 }

@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { Ear } from "./drivers/ear";
 import { expect, test } from "./drivers/journey";
 import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
@@ -168,6 +169,41 @@ test("the search finds within its tab's offer, and opens what it finds in the sh
   await app.dialog.getByRole("textbox").fill("brădeanu");
   await expect(app.dialog).toContainText("Niciun rezultat");
   await ear.hears("Niciun rezultat");
+});
+
+test("the slip's bar returns wherever there may be nothing to scroll back", async ({ app, page }) => {
+  const sport = new Sportsbook(app);
+  const bar = page.getByTestId("prematchSlipBar").last();
+  async function scrollAway(list: Locator) {
+    await expect(bar).toBeInViewport();
+    await list.hover();
+    await page.mouse.wheel(0, 600);
+    await expect(bar).not.toBeInViewport();
+  }
+  await page.setViewportSize({ width: 360, height: 940 });
+  await sport.open();
+  await sport.odd(derby).click();
+  await scrollAway(page.getByTestId("sportsCalendar"));
+  await sport.tab("Competiții").click();
+  const competitions = page.getByTestId("sportsCompetitions");
+  const countries = ["România", "Anglia", "Spania", "Italia", "Germania", "Franța"];
+  for (const country of countries) await sport.button(country).click();
+  await scrollAway(competitions);
+  for (const country of countries.toReversed()) await sport.button(country).click();
+  await expect(bar).toBeInViewport();
+
+  await page.getByTestId("mainScreenAppBar").getByRole("button").last().click();
+  await app.dialog.getByRole("textbox").fill("stejarul");
+  await sport.card(derby).getByText("Stejarul").click();
+  await scrollAway(sport.details("event"));
+  await app.back();
+  await expect(bar).toBeInViewport();
+
+  await sport.card(derby).getByText("Stejarul").click();
+  await sport.details("event").getByRole("heading", { level: 1 }).getByRole("button").click();
+  await expect(bar).not.toBeInViewport();
+  await app.back();
+  await expect(bar).toBeInViewport();
 });
 
 test("whatever takes the keyboard's focus can be seen beside the header and the slip's bar", async ({ app, page }) => {

@@ -1,5 +1,6 @@
 export { announceCount } from "./bars/announce-count";
 export { SlipBars } from "./bars/slip-bars";
+export { useBarReturn } from "./bars/use-bar-return";
 export { LiveBetBuilderCubit } from "./builder/live-bet-builder-cubit";
 export { PrematchBetBuilderCubit } from "./builder/prematch-bet-builder-cubit";
 export { LiveTicketCubit } from "./live/live-ticket-cubit";

@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { TicketCubit, PrematchBetBuilderCubit } from "#/features/sports/betslip";
+import { PrematchBetBuilderCubit, TicketCubit, useBarReturn } from "#/features/sports/betslip";
 import { formatSportDate } from "#/features/sports/kit";
 import { type Event, SportsCubit } from "#/features/sports/offer";
 import type { Closable, Stack } from "#/navigation";
@@ -28,6 +28,7 @@ export default function EventDetailsScreen({ event: tapped, stack, close }: Prop
   const [tab, setTab] = useState<MatchDetailType>("cote");
   const [event, sport] = [details.event.value, details.sport.value];
   useBetBuilder(details, tab === "builder");
+  useBarReturn(TicketCubit.instance, tab);
   useWhileOpen(stack, () => {
     void details.fetchMetaData();
     return () => {

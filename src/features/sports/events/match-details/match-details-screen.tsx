@@ -1,6 +1,6 @@
 import { useRef, useState } from "preact/hooks";
 import { Brand } from "#/config";
-import { LiveBetBuilderCubit, LiveTicketCubit } from "#/features/sports/betslip";
+import { LiveBetBuilderCubit, LiveTicketCubit, useBarReturn } from "#/features/sports/betslip";
 import { LiveCubit, type LiveMatch } from "#/features/sports/offer";
 import type { Closable, Stack } from "#/navigation";
 import { SportsbookLocale } from "#/texts";
@@ -34,6 +34,7 @@ function useTabs({ idMatch, idSport }: LiveMatch): MatchDetailType[] {
 export default function MatchDetailsScreen({ match: tapped, stack, close }: Props) {
   const [details] = useState(() => new MatchDetailsCubit(tapped));
   const tabs = useTabs(tapped);
+  useBarReturn(LiveTicketCubit.instance);
   useWhileOpen(stack, () => details.screenInit());
 
   if (details.isGone.value) {

@@ -4,8 +4,9 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 const pauseThatEnds = 200;
 
 /**
- * Tells where the player scrolls, once for each turn: "reverse" is towards the end. The app's own scrolling is not
- * told; where it may cut into the player's, call the returned function first.
+ * Tells where the player scrolls, once for each turn: "reverse" is towards the end. The app's own scrolling is told only
+ * when it ends at the top, as with a list that has become too short to scroll; where it may cut into the player's, call
+ * the returned function first.
  */
 export function useScrollDirection(
   box: RefObject<HTMLElement>,
@@ -21,7 +22,8 @@ export function useScrollDirection(
     function follow() {
       const top = Math.max(0, scroller.scrollTop);
       const direction = top > gesture.top ? "reverse" : "forward";
-      if (gesture.isPlayers && top !== gesture.top && direction !== gesture.direction) {
+      const isTold = gesture.isPlayers || top === 0;
+      if (isTold && top !== gesture.top && direction !== gesture.direction) {
         gesture.direction = direction;
         gesture.onDirection?.(direction);
       }

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "preact";
-import { LiveTicketCubit, TicketCubit } from "#/features/sports/betslip";
+import { LiveTicketCubit, TicketCubit, useBarReturn } from "#/features/sports/betslip";
 import { EventCard, MatchCardWidget } from "#/features/sports/events";
 import type { Event, LiveMatch } from "#/features/sports/offer";
 import type { Stack } from "#/navigation";
@@ -10,13 +10,13 @@ import css from "./lists.module.css";
 type ScrollerProps = Omit<ComponentProps<typeof ListScroller>, "onDirection">;
 
 /** The slip's bar gives way while the player scrolls on, and returns when they scroll back. */
-export const PrematchScroller = (props: ScrollerProps) => (
-  <ListScroller {...props} onDirection={(to) => TicketCubit.instance.showHideBottomWidgetDependingOnScroll(to)} />
-);
+function SlipScroller({ slip, ...props }: ScrollerProps & { slip: TicketCubit | LiveTicketCubit }) {
+  useBarReturn(slip);
+  return <ListScroller {...props} onDirection={(to) => slip.showHideBottomWidgetDependingOnScroll(to)} />;
+}
 
-export const LiveScroller = (props: ScrollerProps) => (
-  <ListScroller {...props} onDirection={(to) => LiveTicketCubit.instance.showHideBottomWidgetDependingOnScroll(to)} />
-);
+export const PrematchScroller = (props: ScrollerProps) => <SlipScroller {...props} slip={TicketCubit.instance} />;
+export const LiveScroller = (props: ScrollerProps) => <SlipScroller {...props} slip={LiveTicketCubit.instance} />;
 
 /** `stack` is where the cards open their details, if not on the current tab. */
 interface ListProps<Item> {

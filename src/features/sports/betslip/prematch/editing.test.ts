@@ -2,7 +2,7 @@ import { effect } from "@preact/signals";
 import { describe, expect, test } from "vitest";
 import { delay } from "#/core";
 import { SportsCubit } from "#/features/sports/offer";
-import { ConfiguredClientRules } from "#/features/sports/tickets";
+import { ConfiguredClientRules, ruleErrorMessage } from "#/features/sports/tickets";
 import { StorageService } from "#/platform";
 import { withSandbox } from "#test";
 import { logInToBet, openSportsbook, pass, pickOf, tagsOf, tap, until } from "../bettor.fixture";
@@ -220,6 +220,15 @@ describe("after a restart", () => {
     expect([slip().current.coldStart, availability()]).toEqual([false, [true, false, true, true]]);
     slip().deleteBet(bets()[1]!);
     expect(rules()).not.toContain("unavailableBets");
+  });
+
+  test("the message about a second bet on an antepost tournament names it at once", async () => {
+    await openSportsbook();
+    const event = [...SportsCubit.instance.events.value.values()].find(({ sportId }) => sportId === 88)!;
+    for (const outcomeAt of [0, 1]) tap(event, outcomeAt);
+    await openSportsbook();
+    expect(rules()).toContain("antepostCombination");
+    expect(ruleErrorMessage("antepostCombination")).toContain(`pentru ${event.tournamentName} este`);
   });
 
   test.each(["shows", "lacks"])("a bet on a market that the list %s takes today's odd at once", async (listing) => {

@@ -37,6 +37,8 @@ export abstract class PricedSlip extends StoredSlip<TicketState> {
 
   constructor() {
     super("TicketCubit", TicketState);
+    // The broken rules of a restored slip are stored, but not the tournament that their message names.
+    rules().checkAntePosts(allBets(this.current.ticketBets));
     const calculator = TicketApiSocketDataProvider.instance;
     this.running.add(calculator.calculateTicket().subscribe((answer) => this.#takePrice(answer)));
     this.running.add(calculator.disconnections().subscribe(() => this.#askAgainForLostPrice()));

@@ -279,6 +279,28 @@ describe("after a restart", () => {
     await until(() => slip().totalQuota === "21.00");
   });
 
+  test.each([0, 99])(
+    "a bet on an event of no list is open once the service has answered for it (%i failures)",
+    async (times) => {
+      const { events } = await openSportsbook();
+      const lists = SportsCubit.instance.dailyBonusLists.value;
+      const event = events.find(({ id }) => !lists.some((list) => list.events.has(id)))!;
+      const { id } = event;
+      tap(event);
+      await sandbox.run("unlist", { event: String(id) });
+      await delay(0);
+      slip().dispose();
+      if (times) await sandbox.rule({ match: `events/${id}`, status: 503, times });
+      await openSportsbook();
+      expect(SportsCubit.instance.allEvents.has(id)).toBe(false);
+      await pass(500);
+      await until(async () => (await pass(100), !slip().current.coldStart));
+      expect(availability()).toEqual([!times]);
+      await sandbox.run("clear-rules");
+      await until(async () => (await pass(1000), availability()[0]));
+    },
+  );
+
   test("so does a bet on a later line of a merged market", async () => {
     const [listed] = (await openSportsbook()).events;
     const event = (await SportsCubit.instance.fetchEvent(listed!.id, true))!;

@@ -65,6 +65,20 @@ function followBets(offer: SportsCubit, slip: TicketCubit) {
   });
 }
 
+/**
+ * Those of the lists, and events on the slip that are in none, as a promoted one may be: `followBets` asks for such an
+ * event, and closes it if it is gone. Until it is known, it counts as open.
+ */
+function openEvents(offer: SportsCubit, slip: TicketCubit) {
+  const { ticketBets, startedBets } = slip.current;
+  const onSlip = [...ticketBets.keys()].map(Number).flatMap((id) => {
+    const copy = offer.copyWith(id, []);
+    const isOpen = copy ? copy.active === 1 && !copy.hasStarted : !startedBets.has(id);
+    return isOpen ? [[id, copy ?? Event.initial] as const] : [];
+  });
+  return new Map([...onSlip, ...offer.allEvents]);
+}
+
 /** Keeps the prematch slip in step with the offer, whichever page is in front. */
 export function feedPrematchSlip() {
   const [offer, slip] = [SportsCubit.instance, TicketCubit.instance];
@@ -87,6 +101,6 @@ export function feedPrematchSlip() {
     startWith(undefined),
     switchMap(() => coldStart),
   );
-  feeding.add(coldStarts.subscribe(() => slip.coldStartCheck(offer.allEvents)));
+  feeding.add(coldStarts.subscribe(() => slip.coldStartCheck(openEvents(offer, slip))));
   return feeding;
 }

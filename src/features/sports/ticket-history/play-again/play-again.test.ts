@@ -41,13 +41,21 @@ test.each([
   expect(slip.current).toMatchObject({ paymentValue: 33, selectedCombinations: new Set([2, 3]) });
 });
 
-test("what has left the offer is skipped; with nothing left the slip stays as it was", async () => {
-  const [event, other] = await eventsOnOffer();
+test("what has left the offer is skipped, but not what is in no list; with nothing left the slip stays as it was", async () => {
+  const [event, other, ...events] = await eventsOnOffer();
+  const lists = SportsCubit.instance.dailyBonusLists.value;
+  const [promoted, started] = events.filter(({ id }) => !lists.some((list) => list.events.has(id)));
+  await sandbox.run("unlist", { event: String(promoted!.id) });
+  await sandbox.run("start", { event: String(started!.id) });
+  await eventsOnOffer();
+  expect(SportsCubit.instance.allEvents.has(promoted!.id)).toBe(false);
   const gone = { ...betOn(other!), eventId: 1 };
-  const bets = [gone, betOn(event!), { ...betOn(event!, 1), eventMarketId: 1 }, betOn(event!, 2)];
+  const ofEvent = [betOn(event!), { ...betOn(event!, 1), eventMarketId: 1 }, betOn(event!, 2)];
+  const bets = [gone, betOn(started!), ...ofEvent, betOn(promoted!)];
   expect(await recreatePrematchTicket(TicketHistoryItem.fromJson({ stake: 5, bets }))).toBe(true);
   expect(await recreatePrematchTicket(TicketHistoryItem.fromJson({ stake: 7, bets: [gone] }))).toBe(false);
-  expect(onSlip()).toMatchObject([{ eventMarketOutcomeId: betOn(event!).eventMarketOutcomeId }]);
+  const open = [event!, promoted!].map((each) => ({ eventMarketOutcomeId: betOn(each).eventMarketOutcomeId }));
+  expect(onSlip()).toMatchObject(open);
   expect(TicketCubit.instance.current.paymentValue).toBe(5);
 });
 

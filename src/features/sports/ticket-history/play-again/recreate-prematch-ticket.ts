@@ -48,8 +48,10 @@ async function fetchEvent(id: number) {
 /** The first ordinary selection that is gone takes the event's later ones with it. */
 async function findOnEvent(eventId: number, bets: readonly Bet[]) {
   const listed = SportsCubit.instance.allEvents.get(eventId);
-  if (!listed || listed.hasStarted) return [];
+  if (listed?.hasStarted) return [];
   const event = await fetchEvent(eventId);
+  // One that is only promoted is on offer without being listed.
+  if (!listed && (event.active !== 1 || event.hasStarted)) return [];
   const found: Found[] = [];
   for (const bet of bets) {
     const next = bet.customBet ? await findCustomBet(bet, event) : findBet(bet, event);

@@ -1,7 +1,7 @@
 import { Brand } from "#/config";
 import { VipModel, VipRing } from "#/features/player/vip";
 import { UserModel } from "#/session";
-import { classes, panelTheme, SvgIcon } from "#/ui";
+import { classes, SvgIcon } from "#/ui";
 import css from "./user-info-header-widget.module.css";
 
 export const takesPartInVip = () =>
@@ -14,7 +14,7 @@ export function UserInfoHeaderWidget({ subtitle, onTap }: { subtitle: string; on
   const { initials, fullName } = UserModel.instance.profile.value;
   const level = takesPartInVip() ? VipModel.instance.currentLevel.value : "none";
   return (
-    <button type="button" class={css.card} data-theme={panelTheme} onClick={() => onTap()}>
+    <button type="button" class={css.card} onClick={() => onTap()}>
       <span class={classes(css.avatar, level === "none" && css.plain)} aria-hidden>
         <VipRing level={level} />
         <span>{initials.toUpperCase()}</span>

@@ -2,7 +2,7 @@ import { useRef } from "preact/hooks";
 import { formatSportDate } from "#/features/sports/kit";
 import { lazyView, useLayer } from "#/navigation";
 import { UtilsLocale } from "#/texts";
-import { Html, IconButton, loadCustomStoryView, SvgIcon, useTapBeside } from "#/ui";
+import { classes, Html, IconButton, loadCustomStoryView, SvgIcon, useTapBeside } from "#/ui";
 import { CallToAction, firstMarketOf, SliderPicture, teamsOf } from "../sliders/slider-parts";
 import type { SportSlider } from "../sliders/sport-slider-cubit";
 import css from "./stories.module.css";
@@ -15,7 +15,7 @@ export default function StoryViewer({ stories, isByKey }: { stories: readonly Sp
   const box = useRef<HTMLDivElement>(null);
   useTapBeside(box, true);
   return (
-    <div ref={box} class={css.viewer}>
+    <div ref={box} class={classes("sportsbook", css.viewer)}>
       <CustomStoryView
         isByKey={isByKey}
         stories={stories.map((story) => (

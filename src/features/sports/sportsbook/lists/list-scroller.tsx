@@ -11,7 +11,7 @@ export const OwnRows = createContext<Record<"near" | "inSight", NearRows> | unde
 
 interface Props {
   children: ComponentChildren;
-  /** Hears where the player scrolls: "reverse" is towards the end. The app's own scrolling is not told. */
+  /** Hears where the player scrolls: "reverse" is towards the end. */
   onDirection?: (direction: "forward" | "reverse") => void;
   backToTop?: Observable<unknown>;
   class?: string;

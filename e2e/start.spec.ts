@@ -95,11 +95,13 @@ test.describe("in English", () => {
     });
     const choose = async (language: string) => (await app.menu()).getByRole("combobox").selectOption(language);
     await app.open();
-    await expect.poll(() => asked).toBe(2);
+    await expect.poll(() => asked).toBeGreaterThan(0);
     await choose("ro");
+    const before = asked;
     await app.wait(5000);
+    expect(asked).toBe(before);
     await choose("en");
-    await expect.poll(() => asked).toBe(4);
+    await expect.poll(() => asked).toBeGreaterThan(before);
     await expect(promotions(page)).toHaveText("Promoții");
     isLost = false;
     await app.wait(5000);

@@ -69,7 +69,14 @@ export function WheelOfFortune({ openLogin }: { openLogin: () => unknown }) {
           }
         />
         <figcaption class="hidden-text">
-          {prizes.map((prize) => lines.map((textOf) => textOf(prize)).join(" ")).join(", ")}
+          {prizes
+            .map((prize) =>
+              lines
+                .map((textOf) => textOf(prize))
+                .join(" ")
+                .trim(),
+            )
+            .join(", ")}
         </figcaption>
       </figure>
       <CustomButton

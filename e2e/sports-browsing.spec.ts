@@ -191,6 +191,13 @@ test("the slip's bar returns wherever there may be nothing to scroll back", asyn
   await scrollAway(competitions);
   for (const country of countries.toReversed()) await sport.button(country).click();
   await expect(bar).toBeInViewport();
+  // A turn of the wheel that scrolls nothing must not leave the app's next scrolling to the player.
+  await competitions.dispatchEvent("wheel", { deltaY: 600 });
+  await app.wait(1000);
+  for (const country of countries) await sport.button(country).click();
+  await competitions.evaluate((list) => (list.scrollTop = 300));
+  await app.wait(1000);
+  await expect(bar).toBeInViewport();
 
   await page.getByTestId("mainScreenAppBar").getByRole("button").last().click();
   await app.dialog.getByRole("textbox").fill("stejarul");

@@ -29,22 +29,23 @@ export function useScrollDirection(
       }
       gesture.top = top;
     }
-    // Safari before 26.2 tells no end: there it is a pause in the scrolling with no finger down.
+    // A gesture that scrolls nothing has no end to tell, and Safari before 26.2 tells none. There it is a pause with no
+    // finger down.
     let pause: ReturnType<typeof setTimeout> | undefined;
     let isTouched = false;
     function awaitPause(event: Event) {
       if ("touches" in event) isTouched = (event as TouchEvent).touches.length > 0;
       clearTimeout(pause);
-      if (!isTouched) pause = setTimeout(end, pauseThatEnds);
+      const willTellEnd = event.type === "scroll" && "onscrollend" in window;
+      if (!isTouched && !willTellEnd) pause = setTimeout(end, pauseThatEnds);
     }
     // The browser cancels the pointer when it takes a touch over for scrolling.
     const listeners = { wheel: begin, pointercancel: begin, scroll: follow, scrollend: end };
     const mounted = new AbortController();
     const options = { passive: true, signal: mounted.signal };
     for (const [name, listener] of Object.entries(listeners)) scroller.addEventListener(name, listener, options);
-    if (!("onscrollend" in window))
-      for (const name of ["touchstart", "touchend", "touchcancel", "scroll"])
-        scroller.addEventListener(name, awaitPause, options);
+    for (const name of ["touchstart", "touchend", "touchcancel", "wheel", "scroll"])
+      scroller.addEventListener(name, awaitPause, options);
     return () => mounted.abort();
   }, [box, gesture]);
 

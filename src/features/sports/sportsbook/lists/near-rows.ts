@@ -33,10 +33,12 @@ export class NearRows {
     this.#top = scroller.scrollTop;
     if (!isFling) return;
     const view = scroller.getBoundingClientRect();
+    // Until its card is drawn, a woken row may be lower than it was, and let the next ones into the view.
+    const end = view.bottom + view.height / 5;
     for (const [row, isNear] of this.#rows) {
       if (isNear.peek()) continue;
       const { top, bottom } = row.getBoundingClientRect();
-      if (bottom > view.top && top < view.bottom) isNear.value = true;
+      if (bottom > view.top && top < end) isNear.value = true;
     }
   }
 

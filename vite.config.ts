@@ -9,6 +9,7 @@ import { pictures } from "./scripts/pictures.ts";
 import { serviceWorker } from "./scripts/service-worker.ts";
 import { styleLayers } from "./scripts/style-layers.ts";
 import { sourceMaps } from "./scripts/source-maps.ts";
+import { textScale } from "./scripts/text-scale.ts";
 import { trackerPage } from "./scripts/tracker-page.ts";
 
 const brand = brandCode(process.env.BRAND);
@@ -24,6 +25,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         !process.env.VITEST && [
           prefresh(),
           styleLayers(),
+          textScale(),
           pictures(),
           chunks(),
           headStart(),

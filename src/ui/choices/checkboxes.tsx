@@ -39,13 +39,13 @@ interface CheckFieldProps extends CheckProps {
   checkboxOnly?: boolean;
 }
 
-export function CheckFieldBuilder({ label, linkItems = [], checkboxOnly, ...box }: CheckFieldProps) {
+export function CheckFieldBuilder({ label, linkItems, checkboxOnly, ...box }: CheckFieldProps) {
   const id = useId();
   return (
     <div class={css.checkField}>
       <Checkbox {...box} id={id} label={label} />
       <label htmlFor={checkboxOnly ? undefined : id} aria-label={label}>
-        <RichTextSpanBuilder text={label} items={linkItems} />
+        {linkItems ? <RichTextSpanBuilder text={label} items={linkItems} /> : label}
       </label>
     </div>
   );

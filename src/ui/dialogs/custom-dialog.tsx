@@ -100,10 +100,14 @@ export function CustomDialog(props: Props) {
       )}
       {showMessage && (
         <p id={textId} class={css.message} style={{ color: props.messageColor }} data-testid="customDialogMessageText">
-          <RichTextSpanBuilder
-            text={props.message}
-            items={(props.richTexts ?? []).map((text) => ({ text, class: css.highlight }))}
-          />
+          {props.richTexts?.length ? (
+            <RichTextSpanBuilder
+              text={props.message}
+              items={props.richTexts.map((text) => ({ text, class: css.highlight }))}
+            />
+          ) : (
+            props.message
+          )}
         </p>
       )}
       {props.customContent}

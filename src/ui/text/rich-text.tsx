@@ -1,4 +1,3 @@
-import { classes } from "../classes";
 import css from "./rich-text.module.css";
 import { splitText } from "./split-text";
 
@@ -26,10 +25,12 @@ function Segment({ text, class: name, onTap }: RichTextSpanItem) {
 /** A sentence with styled or tappable segments, given in the order in which they occur. */
 export function RichTextSpanBuilder(props: { text: string; items: readonly RichTextSpanItem[]; class?: string }) {
   return (
-    <span class={classes(css.sentence, props.class)}>
-      {splitText(props.text, props.items).map((piece, at) =>
-        typeof piece === "string" ? piece : <Segment key={at} {...piece} />,
-      )}
+    <span class={props.class}>
+      <span class={css.sentence}>
+        {splitText(props.text, props.items).map((piece, at) =>
+          typeof piece === "string" ? piece : <Segment key={at} {...piece} />,
+        )}
+      </span>
     </span>
   );
 }

@@ -69,14 +69,7 @@ export function WheelOfFortune({ openLogin }: { openLogin: () => unknown }) {
           }
         />
         <figcaption class="hidden-text">
-          {prizes
-            .map((prize) =>
-              lines
-                .map((textOf) => textOf(prize))
-                .join(" ")
-                .trim(),
-            )
-            .join(", ")}
+          {prizes.map((prize) => lines.flatMap((textOf) => textOf(prize) || []).join(" ")).join(", ")}
         </figcaption>
       </figure>
       <CustomButton

@@ -3,7 +3,7 @@ import { RemoteConfig, settings } from "#/config";
 import { delay } from "#/core";
 import { loadSportsbookMainScreen } from "#/features/sports/sportsbook";
 import { askAheadForBalance } from "#/features/wallet";
-import { FirstScreen, loadView, NavigatorService } from "#/navigation";
+import { dropStrayTaps, FirstScreen, loadView, NavigatorService } from "#/navigation";
 import {
   firebaseTelemetry,
   handOverReturn,
@@ -103,6 +103,7 @@ function beginStack() {
 function startHomePage() {
   const navigator = NavigatorService.instance;
   navigator.followBrowser(() => addressOfPage(navigator.currentPage.value));
+  dropStrayTaps();
   for (const start of [startPageSelection, ...firstStarts]) {
     try {
       start();

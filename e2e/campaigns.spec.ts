@@ -101,7 +101,10 @@ test.describe("the prediction game", () => {
   test.use({ brand: "CRB" });
 
   test("a pick outlives a restart; results and ranking show the player's past", async ({ app, page }) => {
+    // The menu has the entry once a round is known to run.
+    const events = page.waitForResponse(/predictions.*\/events/);
     await app.logIn();
+    await (await events).finished();
     await app.menu("Vaticor");
     await page.getByRole("radio", { name: "Egal" }).check();
     await page.getByRole("tab", { name: "Rezultate" }).click();

@@ -146,7 +146,10 @@ test("the ranking follows the pushes, and an ended leaderboard says so", async (
 });
 
 test("a virtual game asks a guest to log in, and keeps its tab", async ({ app, page, sandbox }) => {
+  // The menu has the entry once the games are known.
+  const games = page.waitForResponse(/\/categories\/\d+\?pageSize=100/);
   await app.open();
+  await (await games).finished();
   await app.menu("Virtuale");
   const [tab, balance] = [
     page.getByRole("tab", { name: "Curse de Ogari" }),

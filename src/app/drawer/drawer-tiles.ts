@@ -31,8 +31,14 @@ function openChat() {
   setTimeout(() => void showChatDialog(), 300);
 }
 
-/** The drawer's entries for this brand and this player, as they stand now. */
-export function drawerTiles() {
+/** What services have offered by now. One whose answer comes later must not push the open menu's entries away. */
+export const offeredSoFar = () => ({
+  hasVirtuals: VirtualGamesModel.instance.virtualGames.peek().length > 0,
+  hasVaticor: BRAND === "CRB" && OriginalVaticorModel.instance.hasActiveRound.peek(),
+});
+
+/** The drawer's entries for this brand and this player. */
+export function drawerTiles({ hasVirtuals, hasVaticor }: ReturnType<typeof offeredSoFar>) {
   const texts = LumoraLocale.current;
   const brand = Brand.fromEnvironment();
   const remote = RemoteConfig.instance;
@@ -45,9 +51,7 @@ export function drawerTiles() {
   const raffleCasino = { ...casino, onTap: follow("/promo-castiga") };
   const liveCasino = tile(texts.mainScreenDrawerLiveCasinoText, "live-casino", select("liveCasino"));
   const agencies = tile(texts.mainScreenDrawerAgenciesText(brand.cageCode), "map", open("agenciesRoute"));
-  const virtuals =
-    VirtualGamesModel.instance.virtualGames.value.length > 0 &&
-    tile(texts.mainDrawerVirtualsText, "virtual", open("virtualsRoute"));
+  const virtuals = hasVirtuals && tile(texts.mainDrawerVirtualsText, "virtual", open("virtualsRoute"));
   const numbers = remote.isAndroidLotteryEnabled && tile(texts.mainScreenDrawerLottoText, "numbers", select("lottery"));
   const wheel = brand.isLuckyWheelEnabled && tile(texts.mainDrawerLuckyWheelText, "wheel", open("luckyWheelRoute"));
   const vip =
@@ -55,11 +59,7 @@ export function drawerTiles() {
     isPlayer &&
     !user.isBonusAbuser.value &&
     tile(texts.vipDrawerText, "icons/vip", open("vipRoute"));
-  const vaticor =
-    BRAND === "CRB" &&
-    remote.isVaticorEnabled &&
-    OriginalVaticorModel.instance.hasActiveRound.value &&
-    tile("Vaticor", "vaticor_menu_icon", follow("/vaticor"));
+  const vaticor = hasVaticor && remote.isVaticorEnabled && tile("Vaticor", "vaticor_menu_icon", follow("/vaticor"));
   const summer =
     brand.is("PLV") &&
     remote.isPelvoraPromoEnabled &&

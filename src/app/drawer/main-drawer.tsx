@@ -1,3 +1,4 @@
+import { useState } from "preact/hooks";
 import { Brand } from "#/config";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -12,16 +13,17 @@ import {
 import { closeDrawer } from "./close-drawer";
 import { DrawerFooter } from "./drawer-footer";
 import { DrawerHeader } from "./drawer-header";
-import { type DrawerTile, drawerTiles } from "./drawer-tiles";
+import { type DrawerTile, drawerTiles, offeredSoFar } from "./drawer-tiles";
 import css from "./main-drawer.module.css";
 
 export default function MainDrawer() {
   const texts = LumoraLocale.current;
   const brand = Brand.fromEnvironment();
   const user = UserModel.instance;
+  const [offered] = useState(offeredSoFar);
   if (user.isBusy.value) return <CenteredSpinner />;
 
-  const tiles = drawerTiles();
+  const tiles = drawerTiles(offered);
   const borrowsSport = brand.is("TNL", "OMBT");
   return (
     <div class={css.drawer}>

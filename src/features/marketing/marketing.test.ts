@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { resetInstances } from "#/core";
-import { NavigatorService, route } from "#/navigation";
+import { FirstScreen, NavigatorService, route } from "#/navigation";
 import { httpTelemetry, StorageService, telemetry } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import { MarketingAssistantDataProvider } from "./assistant/marketing-assistant-data-provider";
@@ -35,16 +35,20 @@ test("the first start alone is reported to the affiliate tracker and to Facebook
 
 test("logins and screens reach the analytics only with consent", async () => {
   telemetry.connect(httpTelemetry("telemetry.lumora.example"));
+  NavigatorService.instance.show({ kind: "page", name: "home", View: () => null });
   startMarketing();
   await (await logIn()).logout();
   telemetry.setAnalyticsCollectionEnabled(true);
   await logIn();
   await expect.poll(() => sandbox.outbox("analytics")).toHaveLength(1);
+  FirstScreen.instance.isShown.value = true;
+  await expect.poll(() => sandbox.outbox("analytics")).toHaveLength(2);
   NavigatorService.instance.show(route("limitsRoute", { tab: 2 }));
   await expect
     .poll(() => sandbox.outbox("analytics"))
     .toMatchObject([
       { name: "login", parameters: { method: "app" } },
+      { name: "screen_view", parameters: { screen_name: "/" } },
       { name: "screen_view", parameters: { screen_name: "/limitsAppRoute" } },
     ]);
 });

@@ -39,6 +39,7 @@ interface CheckFieldProps extends CheckProps {
   checkboxOnly?: boolean;
 }
 
+/** The design has a label without links a tenth larger than one with them, so only the latter is rich text. */
 export function CheckFieldBuilder({ label, linkItems, checkboxOnly, ...box }: CheckFieldProps) {
   const id = useId();
   return (

@@ -100,6 +100,7 @@ export function CustomDialog(props: Props) {
       )}
       {showMessage && (
         <p id={textId} class={css.message} style={{ color: props.messageColor }} data-testid="customDialogMessageText">
+          {/* The design has a plain message a tenth larger. */}
           {props.richTexts?.length ? (
             <RichTextSpanBuilder
               text={props.message}

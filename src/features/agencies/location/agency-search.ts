@@ -28,9 +28,13 @@ export class AgencySearch {
     });
   }
 
-  /** None while the field holds a newer text than the suggestions are for. */
+  /** Whether the agencies and the suggestions are those for the field's text. */
+  get isAnswered() {
+    return this.text.peek() === this.#settledText;
+  }
+
   get firstSuggestion() {
-    return this.text.peek() === this.#settledText ? this.#places.predictions.peek()[0] : undefined;
+    return this.isAnswered ? this.#places.predictions.peek()[0] : undefined;
   }
 
   /** Answers the field's text with the agencies that match `wanted`, and asks for places to suggest. */
@@ -55,17 +59,18 @@ export class AgencySearch {
   write(text: string) {
     this.#settle(text);
     this.text.value = text;
-    this.clearSuggestions();
+    this.stop();
   }
 
-  clearSuggestions() {
+  /** The player has found what he was looking for: what he has just typed starts no search any more. */
+  stop() {
+    clearTimeout(this.#pause);
     void this.#places.getAutocompleteResults("");
   }
 
   dispose() {
     this.#stopListening();
-    clearTimeout(this.#pause);
-    this.clearSuggestions();
+    this.stop();
   }
 
   #settle(text: string) {

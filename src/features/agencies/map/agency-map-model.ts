@@ -21,7 +21,7 @@ export class AgencyMapModel extends BaseModel {
 
   /** Where a new map opens. */
   cameraPosition: CameraPosition = { target: { latitude: 0, longitude: 0 }, zoom: 0 };
-  /** The player and the nearest agency. */
+  /** The player and the nearest agency, or all agencies while nobody knows where he is. */
   bounds: readonly Coordinates[] | undefined;
   /** Set while a map is on screen. */
   mapController: MapController | undefined;
@@ -88,7 +88,7 @@ export class AgencyMapModel extends BaseModel {
   }
 
   moveCameraToBounds() {
-    if (this.bounds) this.mapController?.fit(this.bounds, 100);
+    if (this.bounds?.length) this.mapController?.fit(this.bounds, 100);
   }
 
   moveCameraToCasino(target: Coordinates) {
@@ -99,10 +99,10 @@ export class AgencyMapModel extends BaseModel {
     const player = typeof position === "object" ? position : undefined;
     const nearest = player && calculateDistances(agencies, player)[0];
     if (player) this.cameraPosition = { target: nearest ?? player, zoom: zoomLevels.town };
-    this.bounds = player && nearest && [player, nearest];
+    this.bounds = player && nearest ? [player, nearest] : agencies;
     batch(() => {
       this.playerPosition.value = player;
-      this.markers.value = player ? agencies : [];
+      this.markers.value = agencies;
       this.selectedAgency.value = Agency.initial;
     });
   }

@@ -59,3 +59,11 @@ test("a player without points gets a row without a rank", async () => {
     .poll(() => cubit.current.userRanking, { timeout: 15_000 })
     .toMatchObject({ rank: "-", username: "nimeni", points: 0 });
 });
+
+test("the player's rank moves on while another race is looked at", async () => {
+  const cubit = await opened();
+  await cubit.setCurrentLeaderboardId(33);
+  await sandbox.run("ranking", { points: 1_000_000 });
+  await expect.poll(() => cubit.current.userRanking?.rank, { timeout: 15_000 }).toBe("1");
+  expect(cubit.current).not.toHaveProperty("highlighted.0");
+});

@@ -74,6 +74,18 @@ test.each([
   await until(() => model.spinDetails.value.numberOfAvailableSpins === chances);
 });
 
+test.each([
+  ["MRL", ["noChance"]],
+  ["TNL", []],
+])("%s: a last chance that another device has spent is no failure", async (brand, dialogs) => {
+  await logIn();
+  const { shown, control } = await openWheel();
+  vi.stubGlobal("BRAND", brand);
+  await sandbox.run("wheel-chances", { chances: 0 });
+  await control.spin();
+  expect(shown).toEqual(dialogs);
+});
+
 test("a reward that cannot be fetched opens no chests and is not claimed, until the next tap finds it", async () => {
   await logIn();
   await sandbox.run("wheel-prize", { slice: "cash" });

@@ -79,8 +79,10 @@ test("by ear: the question of a cash-out tells its latest amount, and keeps the 
   await expect.poll(() => ear.said()).toEqual([expect.stringContaining(amounts.at(-1)!)]);
   await app.page.clock.resume();
 
+  const nextTicket = await history.cards.nth(1).boundingBox();
   await sandbox.run("cash-out", { mode: "off" });
   await ear.hears("CASH OUT INDISPONIBIL");
+  expect(await history.cards.nth(1).boundingBox()).toEqual(nextTicket);
   await sandbox.run("cash-out", { mode: "on" });
   await expect.poll(() => ear.focus()).toMatchObject({ name: expect.stringContaining(amounts.at(-1)!) });
   await ear.goTo(/^ANULEAZĂ/, { within: 2 });

@@ -89,6 +89,8 @@ describe("with messages given by hand", () => {
 
   test("the builder gets copies with its own outcomes, and the offer keeps all", async () => {
     const { details } = await open();
+    // The chips belong to the other tab.
+    details.filter(2);
     const markets = new Map([["1/b2", { id: "1/b2", outcomes: [{ id: "b2 over" }, { id: "b2 under" }] }]]);
     const groups = details.getBetsForLiveBetBuilder({ markets });
     expect(groups.map(({ bets }) => [...bets[0]!.mbOutcomes.keys()])).toEqual([["b2 over", "b2 under"]]);

@@ -64,6 +64,14 @@ describe("with messages given by hand", () => {
     expect((await open()).shown()).toBe(expected);
   });
 
+  test("a starred market is a favourite in a match with other lines too, until its star is taken there", async () => {
+    FavoriteMarketDataProvider.instance.toggleFavoriteLiveMarket("9/t/201.5", true);
+    const { details, shown } = await open([market("b2"), { ...market("t3", "158.5"), idMb: "1/t/158.5" }]);
+    expect(shown()).toBe("[A] [B]");
+    details.toggleFavorite(details.sortedBetGroup.value[0]!);
+    expect(shown()).toBe("[B] [A]");
+  });
+
   test("namesakes share a group only if the later one's type allows it", async () => {
     const { details } = await open([market("a1"), market("t2", "2.5"), market("a3"), market("unknown4")]);
     expect(details.betGroups.value.map(({ bets }) => bets.map(({ idMb }) => idMb))).toEqual([

@@ -100,7 +100,7 @@ export class MatchDetailsCubit {
   toggleFavorite(group: BetGroup) {
     const isFavourite = !BetGroup.isFavourite(group);
     batch(() => {
-      FavoriteMarketDataProvider.instance.toggleFavoriteLiveMarket(group.id, isFavourite);
+      FavoriteMarketDataProvider.instance.toggleFavoriteLiveMarket(group.id, isFavourite, group.typeOfLines);
       if (isFavourite) this.opened.set(group.key, true);
     });
   }

@@ -21,6 +21,10 @@ class FavouriteBox {
     return this.#keys.value.has(String(key));
   }
 
+  where(isWanted: (key: string) => boolean) {
+    return [...this.#keys.value].filter(isWanted);
+  }
+
   async set(id: string | number, isFavourite: boolean) {
     const key = String(id);
     const others = [...this.#keys.peek()].filter((each) => each !== key);
@@ -47,13 +51,20 @@ export class FavoriteMarketDataProvider {
     void this.#prematch.set(marketId, isFavourite);
   }
 
-  /** Takes a market's `idMb`, or the key made from it. */
-  isFavoriteLiveMarket(idMb: string) {
-    return this.#live.has(liveMarketKey(idMb));
+  /** Takes a market's `idMb`, or the key made from it, and its type if that has lines: they differ from match to match. */
+  isFavoriteLiveMarket(idMb: string, typeOfLines?: string) {
+    return this.#starred(idMb, typeOfLines).length > 0;
   }
 
-  toggleFavoriteLiveMarket(idMb: string, isFavourite: boolean) {
-    void this.#live.set(liveMarketKey(idMb), isFavourite);
+  toggleFavoriteLiveMarket(idMb: string, isFavourite: boolean, typeOfLines?: string) {
+    const keys = isFavourite ? [liveMarketKey(idMb)] : this.#starred(idMb, typeOfLines);
+    for (const key of keys) void this.#live.set(key, isFavourite);
+  }
+
+  /** Any line stands for all of its type. */
+  #starred(idMb: string, typeOfLines?: string) {
+    const own = liveMarketKey(idMb);
+    return this.#live.where((key) => key === own || (!!typeOfLines && key.startsWith(`/${typeOfLines}/`)));
   }
 }
 

@@ -100,7 +100,7 @@ function Amounts({ ticket }: Pick<Props, "ticket">) {
       {ticket.hasBonus && ticket.minBonusPercentage > 0 && (
         <p class={classes(css.row, css.amount)}>
           <span>
-            {texts.extraBonusText} <b class={css.percent}>{`${ticket.minBonusPercentage.toFixed(0)}%`}</b>
+            {texts.extraBonusText.trim()} <b class={css.percent}>{`${ticket.minBonusPercentage.toFixed(0)}%`}</b>
           </span>
           <b>{money(ticket.maxBonus)}</b>
         </p>

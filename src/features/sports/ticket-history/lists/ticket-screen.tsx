@@ -37,7 +37,7 @@ function TicketsView({ list }: { list: TicketList }) {
         fetchPage={(page) => holder[fetchPage](page)}
         renewOn={news}
         itemBuilder={(ticket) => <TicketHistoryCardWidget key={ticketKey(ticket)} ticket={ticket} />}
-        emptyWidget={<EmptyPlaceHolderWidget message={SportsbookLocale.current.noActiveTicketsText} />}
+        emptyWidget={<EmptyPlaceHolderWidget class={css.none} message={SportsbookLocale.current.noActiveTicketsText} />}
       />
     </div>
   );

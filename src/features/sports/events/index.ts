@@ -7,4 +7,4 @@ export { maxFittingColumns } from "./odds/arrangement";
 export { BetButtonsWidget } from "./odds/bet-buttons-widget";
 export { pickOutcome } from "./odds/prematch-choices";
 export { MatchScoreDetailsWidget } from "./score/match-score-details-widget";
-export { LiveStreamingOverlay } from "./streams/live-streaming-overlay";
+export { BorrowedStream, LiveStreamingOverlay } from "./streams/live-streaming-overlay";

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { NavigationCubit, SimpleButton } from "#/features/sports/kit";
 import { AuthenticationCubit } from "#/features/sports/offer";
 import { lazyView, openRoute } from "#/navigation";
@@ -12,6 +13,32 @@ const LiveStreamingVideoPlayerWidget = /* @__PURE__ */ lazyView(() => import("./
 
 /** The floating stream window. It lies over its positioned parent, which is to hold all of the sportsbook's tabs. */
 export function LiveStreamingOverlay() {
+  const home = useRef<HTMLDivElement>(null!);
+  const box = useRef<HTMLDivElement>(null!);
+  const borrower = LiveStreamingCubit.instance.borrower.value;
+  // The element itself moves, and so a running stream plays on.
+  useLayoutEffect(() => (borrower ?? home.current).append(box.current), [borrower]);
+  return (
+    <div ref={home}>
+      <div ref={box}>
+        <StreamWindow />
+      </div>
+    </div>
+  );
+}
+
+/** A sheet over the tabs that holds this has the stream's window above itself, not behind. */
+export function BorrowedStream() {
+  const place = useRef<HTMLDivElement>(null!);
+  const { borrower } = LiveStreamingCubit.instance;
+  useLayoutEffect(() => {
+    borrower.value = place.current;
+    return () => void (borrower.value = undefined);
+  }, [borrower]);
+  return <div ref={place} />;
+}
+
+function StreamWindow() {
   const state = LiveStreamingCubit.instance.state.value;
   if (state.kind === "LiveStreamingInitial") return null;
   if (state.kind !== "LiveStreamingStarted") {

@@ -1,5 +1,6 @@
 import type { App } from "./drivers/app";
 import { expect, test } from "./drivers/journey";
+import { coldStart, fixtures, Sportsbook } from "./drivers/sportsbook";
 
 const currentPage = (app: App) => app.navigation.locator("[aria-current]");
 
@@ -74,5 +75,26 @@ test.describe("in the running app", () => {
     await app.wait(2000);
     await followPush(app, "/deblocare-cont?type=CLOSED_ACCOUNT");
     await expect(currentPage(app)).toHaveText("Casino");
+  });
+
+  test("a link's late answer leaves the match that the player has opened since", async ({ app, page }) => {
+    const { derby, tennis } = fixtures;
+    const sport = new Sportsbook(app);
+    await app.logIn();
+    await app.open("/pariuri-sportive");
+    await expect(sport.card(derby)).toBeVisible(coldStart);
+    let release = () => {};
+    const released = new Promise<void>((done) => (release = done));
+    await page.route(`**/api/v1/events/${tennis}?*`, (route) => released.then(() => route.continue()));
+    const asked = page.waitForRequest(`**/api/v1/events/${tennis}?*`);
+    await followPush(app, `/pariu-sportiv/${tennis}`);
+    const late = (await asked).response();
+
+    await sport.card(derby).getByText("Stejarul").click();
+    await expect(sport.details("event")).toContainText("Stejarul");
+    release();
+    await (await late)?.finished();
+    await app.wait(1000);
+    await expect(sport.details("event")).toContainText("Stejarul");
   });
 });

@@ -52,6 +52,7 @@ test("a limit is set, raised and the raise cancelled; one that failed is not sho
   await save("Aplică limita", /500\.00 lei/);
   await expect(page.getByText("Limită ne salvată")).toBeVisible();
   await expect(app.dialog).toHaveCount(0);
+  await expect(app.screen("limitsRoute").locator("[aria-busy=true]")).toHaveCount(0);
   await expect(daily).toContainText("∞");
 
   await field.fill("500");

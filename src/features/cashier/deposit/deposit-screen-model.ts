@@ -65,7 +65,7 @@ export class DepositScreenModel {
     DepositBonusModel.instance.clearSelectedBonuses();
     await Promise.allSettled([
       PaymentModel.instance.getPaymentProviders(),
-      waitBriefly(LimitsModel.instance.getLimits({ isSilent: true })),
+      waitBriefly(LimitsModel.instance.getLimits()),
       waitBriefly(KycModel.instance.getKycStatus()),
     ]);
   }

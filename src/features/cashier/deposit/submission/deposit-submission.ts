@@ -61,7 +61,7 @@ export class DepositSubmission extends BaseModel {
   async #checkOwnLimits(amount: number) {
     const check = () => checkDepositAmountWithinUserLimits(amount, this.provider.minAmount);
     // The limits are those of the screen's opening, and a new day may have begun since.
-    if (check()) await succeeds(waitBriefly(LimitsModel.instance.getLimits({ isSilent: true })));
+    if (check()) await succeeds(waitBriefly(LimitsModel.instance.getLimits()));
     if (this.#hasPlayerLeft) return false;
     const refusal = check();
     if (!refusal) return true;

@@ -11,6 +11,7 @@ interface Props {
   period: LimitPeriod;
   active: PlayerLimit;
   pending: PlayerLimit;
+  isBusy: boolean;
   /** 0 removes the limit. */
   onSave: (amount: number) => unknown;
   onDeletePending: () => unknown;
@@ -62,7 +63,7 @@ function PendingLimit({ amount, onDelete }: { amount: number; onDelete: () => un
 }
 
 /** The deposit limit of one period. */
-export function LimitItem({ period, active, pending, onSave, onDeletePending }: Props) {
+export function LimitItem({ period, active, pending, isBusy, onSave, onDeletePending }: Props) {
   const isLimitFound = active.amountValue > 0;
   const text = useSignal(isLimitFound ? active.amountValue.toFixed(2) : "");
   const texts = LumoraLocale.current;
@@ -90,7 +91,7 @@ export function LimitItem({ period, active, pending, onSave, onDeletePending }: 
         <LimitAmountField text={text} isLimitFound={isLimitFound} />
         {pending.id !== -1 && <PendingLimit amount={pending.amountValue} onDelete={onDeletePending} />}
         <div class={css.actions}>
-          <OutlinedButton class={css.apply} size="medium" onPressed={submitLimit}>
+          <OutlinedButton class={css.apply} size="medium" isBusy={isBusy} onPressed={submitLimit}>
             {isLimitFound ? texts.limitsScreenChangeLimit : texts.limitsScreenApplyLimit}
           </OutlinedButton>
           {active.id !== -1 && (

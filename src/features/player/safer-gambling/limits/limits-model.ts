@@ -1,4 +1,4 @@
-import { BaseModel, instanceOf, isRefusal, latestWins, succeeds } from "#/core";
+import { instanceOf, isRefusal, latestWins, succeeds } from "#/core";
 import { currentPlayer, playerSignal } from "#/session";
 import { LimitsRestApiDataProvider } from "./limits-rest-api-data-provider";
 import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./player-limit";
@@ -7,7 +7,7 @@ import { PlayerLimit, type PlayerLimitStatus, type PlayerLimitTime } from "./pla
  * The player's limits as the platform last reported them. A change does not reload them: its caller does. A failure is
  * thrown; a lost answer is looked up among the limits, and gives false if they cannot be had either.
  */
-export class LimitsModel extends BaseModel {
+export class LimitsModel {
   static get instance() {
     return instanceOf(this);
   }
@@ -16,10 +16,8 @@ export class LimitsModel extends BaseModel {
   readonly #newest = latestWins(currentPlayer);
 
   /** Silent. A failure is thrown and leaves the limits as they were; the platform enforces them in any case. */
-  getLimits({ isSilent = false } = {}) {
-    const load = () =>
-      this.#newest(LimitsRestApiDataProvider.instance.getLimits(), (limits) => (this.#limits.value = limits));
-    return isSilent ? load() : this.whileBusy(load);
+  getLimits() {
+    return this.#newest(LimitsRestApiDataProvider.instance.getLimits(), (limits) => (this.#limits.value = limits));
   }
 
   /** The period's deposit limit, or `PlayerLimit.notFound`. */
@@ -54,7 +52,7 @@ export class LimitsModel extends BaseModel {
       await change;
     } catch (failure) {
       if (isRefusal(failure)) throw failure;
-      if (!(await succeeds(this.getLimits({ isSilent: true })))) return false;
+      if (!(await succeeds(this.getLimits()))) return false;
       if (!isMade()) throw failure;
     }
     return true;

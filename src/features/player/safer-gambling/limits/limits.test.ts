@@ -74,7 +74,7 @@ test("the first deposit limit of a period counts, in any letter case, and goes w
   });
   const body = [limit(1, "TotalWager", 5), limit(2, "deposit", 1e10), limit(3, "Deposit", 7)];
   await sandbox.rule({ match: "player/limits", body });
-  await model().getLimits({ isSilent: true });
+  await model().getLimits();
   expect(model().getLimitData("day", "active")).toMatchObject({ id: 2, amountValue: 1e10, amountLeft: 0 });
   expect(model().getLimitData("day", "expired").id).toBe(0);
   await user.logout();

@@ -19,8 +19,13 @@ test("a player uploads the identity card, and learns why it was refused", async 
   await sandbox.rule({ match: "kycDocuments", status: 500, times: 1 });
   await page.getByTestId("documentUploadScreenSubmitElevationButton").click();
   await page.getByTestId("documentUploadSubmitDocumentDialogButtonKey").click();
+  await sandbox.rule({ match: "kycDocuments", delay: 5000, times: 1 });
   await page.getByRole("button", { name: "Reîncearcă" }).click();
+  await app.back();
+  await expect(app.dialog).toContainText("abandonezi");
+  await app.wait(5000);
   await page.getByTestId("uploadDialogSubmitButton").click();
+  await expect(app.dialog).toHaveCount(0);
   await expect(card).toContainText("În curs de verificare");
   await expect(card.getByRole("button")).toHaveCount(0);
 

@@ -1,5 +1,5 @@
 import { useSignal } from "@preact/signals";
-import { useRef, useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import type { Closable } from "#/navigation";
 import { UserModel } from "#/session";
 import { LumoraLocale } from "#/texts";
@@ -11,6 +11,7 @@ import {
   phoneFormatters,
   PhoneNumberDropdownWidget,
   phoneValidator,
+  withdrawSnackBar,
 } from "#/ui";
 import { PhoneDialog } from "./phone-dialog";
 import { fullNumber, romanianDialCode } from "./phone-number";
@@ -22,14 +23,17 @@ export function ChangePhoneNumberDialog({ close }: Closable<string>) {
   const [showsFault, setShowsFault] = useState(false);
   const [digits, input] = [useSignal(""), useRef<HTMLInputElement>(null)];
   const texts = LumoraLocale.current;
+  const takenText = texts.changePhoneNumberAlreadyVerifiedError;
   const isAtHome = dialCode === romanianDialCode;
   const fault = phoneValidator(digits.value, dialCode);
+
+  // Said of one number, it does not hold for the next.
+  useEffect(() => withdrawSnackBar(takenText), [takenText, digits.value, dialCode]);
 
   function confirm() {
     const phone = fullNumber(dialCode, digits.peek());
     const { mobilePhone, properties } = UserModel.instance.profile.peek();
-    if (phone === mobilePhone && properties.mobilePhoneVerified)
-      buildSnackBar(texts.changePhoneNumberAlreadyVerifiedError, "error");
+    if (phone === mobilePhone && properties.mobilePhoneVerified) buildSnackBar(takenText, "error");
     else close(phone);
   }
 

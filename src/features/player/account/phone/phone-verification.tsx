@@ -12,12 +12,13 @@ export async function phoneVerifyNumber() {
   else await showForeignNumberDialog("foreignNumberVerificationMainScreenDialogButtonKey");
 }
 
-/** Asks for a new number, stores it and has it verified. `onStored` runs once the platform has taken it. */
-export async function showChangePhoneNumberDialog(onStored?: () => void) {
+/** Asks for a new number, stores it and has it verified. */
+export async function showChangePhoneNumberDialog(verify: (phone: string) => Promise<unknown> = phoneVerifyDecider) {
   const phone = await DialogManager.show(LumoraLocale.current.changePhoneNumberDialogTitle, ChangePhoneNumberDialog);
-  if (phone) await phoneVerifyDecider(phone, onStored);
+  if (phone) await verify(phone);
 }
 
+/** `onStored` runs once the platform has taken the number. */
 async function phoneVerifyDecider(phone: string, onStored?: () => void) {
   if (!isRomanian(phone)) await showForeignNumberDialog("foreignNumberVerificationDialogButtonKey");
   // The code goes to the number that the platform holds: after a failed update that is still the old one.
@@ -28,7 +29,10 @@ async function phoneVerifyDecider(phone: string, onStored?: () => void) {
 
 function showSmsVerificationDialog() {
   return DialogManager.show(LumoraLocale.current.smsVerificationPopupTitle, ({ close }) => (
-    <SmsVerificationDialog close={close} onEdit={() => showChangePhoneNumberDialog(close)} />
+    <SmsVerificationDialog
+      close={close}
+      onEdit={(model) => showChangePhoneNumberDialog((phone) => model.waitFor(phoneVerifyDecider(phone, close)))}
+    />
   ));
 }
 

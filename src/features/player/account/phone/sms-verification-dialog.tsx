@@ -7,7 +7,7 @@ import { PhoneDialog } from "./phone-dialog";
 import css from "./phone.module.css";
 import { codeLength, SmsVerification } from "./sms-verification";
 
-export function SmsVerificationDialog({ close, onEdit }: Closable & { onEdit: () => unknown }) {
+export function SmsVerificationDialog({ close, onEdit }: Closable & { onEdit: (model: SmsVerification) => unknown }) {
   const [model] = useState(() => new SmsVerification());
   const texts = LumoraLocale.current;
   const isCodeSent = model.isCodeSent.value;
@@ -22,7 +22,7 @@ export function SmsVerificationDialog({ close, onEdit }: Closable & { onEdit: ()
       <div class={css.number}>
         {UserModel.instance.profile.value.mobilePhone}
         {!isCodeSent && (
-          <TextButton isEnabled={!model.isBusy.value} onPressed={onEdit}>
+          <TextButton isEnabled={!model.isBusy.value} onPressed={() => onEdit(model)}>
             <SvgIcon name="ui/edit" size={16} class={css.pencil} />
             {texts.phoneNumberPopupEditButtonText}
           </TextButton>

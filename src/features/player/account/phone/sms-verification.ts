@@ -22,6 +22,11 @@ export class SmsVerification extends BaseModel {
     if (await this.whileBusy(requestCode)) this.isCodeSent.value = true;
   }
 
+  /** Until a new number is stored, a code would go to the old one. */
+  waitFor(newNumber: Promise<unknown>) {
+    return this.whileBusy(() => newNumber);
+  }
+
   resendVerificationSms() {
     void this.#resend();
     this.countDown.startTimer();

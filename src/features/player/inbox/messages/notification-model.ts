@@ -75,10 +75,14 @@ export class NotificationModel extends BaseModel {
     if (isRead) return;
     const isSamePlayer = UserModel.instance.watchPlayer();
     this.#mark(id, true);
-    const isSaved = await succeeds(provider().setMessageToRead(id));
+    const saving = provider().setMessageToRead(id);
+    const isSaved = await succeeds(saving);
     if (!isSamePlayer()) return;
     if (isSaved) this.#serverCount.value--;
-    else this.#mark(id, false);
+    else {
+      this.#mark(id, false);
+      void saving.catch(showPlatformFailure);
+    }
     this.#recount();
   }
 

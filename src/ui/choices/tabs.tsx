@@ -20,6 +20,8 @@ interface TabsProps {
   onSelected: (index: number) => unknown;
   /** For tabs on a dark or coloured bar. */
   isOnBar?: boolean;
+  /** The selected tab's name takes the colour of its line. */
+  isAccented?: boolean;
   testIds?: readonly string[];
   class?: string;
 }
@@ -33,8 +35,9 @@ export function Tabs({ labels, selectedIndex, onSelected, ...props }: TabsProps)
     const by = steps[event.key];
     if (by) row.current?.querySelectorAll("button")[(from + by + labels.length) % labels.length]?.focus();
   }
+  const look = classes(css.row, css.tabs, props.isOnBar && css.onBar, props.isAccented && css.accented, props.class);
   return (
-    <div ref={row} role="tablist" class={classes(css.row, css.tabs, props.isOnBar && css.onBar, props.class)}>
+    <div ref={row} role="tablist" class={look}>
       {labels.map((label, at) => (
         <button
           key={at}

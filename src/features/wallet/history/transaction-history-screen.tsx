@@ -25,6 +25,7 @@ export default function TransactionHistoryScreen({ tab = 0, isCash }: ScreenProp
   const shown = visited.at(-1)!;
   const header = (
     <Tabs
+      isAccented
       labels={tabs.map(({ title }) => texts[title])}
       selectedIndex={shown}
       onSelected={(index) => setVisited([...visited.filter((each) => each !== index), index])}

@@ -19,7 +19,11 @@ export default function SettingsScreen({ tab = 0 }: ScreenProps<"settingsRoute">
   const tabs = { labels, selectedIndex, onSelected };
   const Page = pages[selectedIndex]!;
   return (
-    <LumoraAppBar screenName="settingsScreen" title={texts.settingsScreenAppBarTitleText} header={<Tabs {...tabs} />}>
+    <LumoraAppBar
+      screenName="settingsScreen"
+      title={texts.settingsScreenAppBarTitleText}
+      header={<Tabs isAccented {...tabs} />}
+    >
       <TabPage {...tabs}>
         <Page />
       </TabPage>

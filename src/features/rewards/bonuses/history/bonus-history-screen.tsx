@@ -27,7 +27,7 @@ export default function BonusHistoryScreen({ tab: first = codeTab }: ScreenProps
     <LumoraAppBar
       screenName="bonusHistoryScreen"
       title={texts.myAccountScreenBonusesButtonText}
-      header={<Tabs labels={titles} selectedIndex={tab} onSelected={select} />}
+      header={<Tabs isAccented labels={titles} selectedIndex={tab} onSelected={select} />}
       isNarrow={tab === codeTab}
     >
       <h2 class={css.title}>

@@ -86,6 +86,18 @@ describe("editing", () => {
     expect([slip().numberOfFixBets, rules()]).toEqual([1, ["notAuthenticated", "noSelectedSystem"]]);
   });
 
+  test("the price of an earlier choice takes away no system size chosen since", async () => {
+    const { events } = await openSportsbook();
+    for (const event of events.slice(0, 4)) tap(event);
+    slip().switchTicketMode("system");
+    await slip().whenPriced();
+    for (const at of [0, 1]) slip().updateSelectedBetCombination(at);
+    const numbersOfSizes = new Set<number>();
+    slip().states$.subscribe((state) => numbersOfSizes.add(state.selectedCombinations.size));
+    await slip().whenPriced();
+    expect([...numbersOfSizes]).toEqual([3]);
+  });
+
   test("a second outcome of a banker's event is a banker too", async () => {
     const { events } = await openSportsbook();
     for (const event of events.slice(0, 3)) tap(event);

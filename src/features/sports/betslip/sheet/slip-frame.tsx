@@ -38,17 +38,34 @@ function TicketBottomScreenHeaderSwitchWidget({ ticketMode, onModeChanged }: Swi
   );
 }
 
-/** True from a scroll until it has rested for a quarter of a second. */
-function useIsScrolling() {
-  const [isScrolling, setScrolling] = useState(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
-  function onScroll() {
-    setScrolling(true);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => setScrolling(false), 250);
+/** True from each call of the function until there has been none for `rest` ms. */
+function useRecent(rest: number) {
+  const [isRecent, setRecent] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function happen() {
+    setRecent(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setRecent(false), rest);
   }
-  return [isScrolling, onScroll] as const;
+  return [isRecent, happen] as const;
+}
+
+/**
+ * The text that has room over the first card. After its banner has cleared, the room stays while the stake is typed and
+ * until the taps rest: the next button must not move away from under the finger.
+ */
+function useBannerRoom(banner: string) {
+  const [isTyping, setTyping] = useState(false);
+  const [isTapping, onTap] = useRecent(500);
+  const room = useRef(banner);
+  if (banner !== "" || !(isTyping || isTapping)) room.current = banner;
+  function onFocusOut() {
+    setTyping(false);
+    onTap();
+  }
+  const onFocusIn = ({ target }: FocusEvent) => setTyping(target instanceof HTMLInputElement);
+  return { text: room.current, holders: { onFocusIn, onFocusOut, onClick: onTap } };
 }
 
 interface Props extends SwitchProps {
@@ -65,7 +82,8 @@ interface Props extends SwitchProps {
 export function SlipFrame({ isLocked, banner, ...props }: Props) {
   const texts = SportsbookLocale.current;
   const { close } = useLayer();
-  const [isScrolling, onScroll] = useIsScrolling();
+  const [isScrolling, onScroll] = useRecent(250);
+  const room = useBannerRoom(banner);
   useBack(() => isLocked);
 
   const header = (
@@ -93,8 +111,8 @@ export function SlipFrame({ isLocked, banner, ...props }: Props) {
       >
         <TicketErrorWidget text={banner} />
       </div>
-      <div class={css.scroller} data-banner={banner || undefined} aria-busy={isLocked} onScroll={onScroll}>
-        <div class={cards.list} inert={isLocked}>
+      <div class={css.scroller} data-banner={room.text || undefined} aria-busy={isLocked} onScroll={onScroll}>
+        <div class={cards.list} inert={isLocked} {...room.holders}>
           {props.children}
         </div>
       </div>

@@ -26,8 +26,11 @@ const NumberOfTicketsIconWidget = ({ count }: { count: number }) => (
 
 const MainInformationColumnWidget = ({ label, value, suffix }: { label: string; value: string; suffix?: string }) => (
   <span class={css.column}>
-    <small>{label}</small> <b class="strong">{value}</b>
-    {suffix && ` ${suffix}`}
+    <small>{label} </small>
+    <span class={css.amount}>
+      <b class="strong">{value}</b>
+      {suffix && ` ${suffix}`}
+    </span>
   </span>
 );
 

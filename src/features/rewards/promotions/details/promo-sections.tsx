@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import type { Accordion, Step } from "#/features/content";
 import { parseAddress } from "#/platform";
 import { Html, ListRow, ListViewWithSeparator, SvgIcon } from "#/ui";
@@ -35,11 +35,14 @@ export function IconRows({ rows }: { rows: readonly Step[] }) {
 /** At most one entry is open. */
 export function AccordionWidget({ entries }: { entries: readonly Accordion[] }) {
   const [open, setOpen] = useState(-1);
+  const opened = useRef<HTMLDivElement>(null);
+  // A long answer that closes above the tapped question would take it out of sight.
+  useLayoutEffect(() => opened.current?.firstElementChild?.scrollIntoView({ block: "nearest" }), [open]);
   if (entries.length === 0) return null;
   return (
     <ListViewWithSeparator>
       {entries.map(({ title, subtitle, description }, at) => (
-        <div key={at}>
+        <div key={at} ref={at === open ? opened : undefined}>
           <ListRow
             title={title}
             subtitle={subtitle}

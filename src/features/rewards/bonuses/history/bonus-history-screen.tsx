@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import type { ScreenProps } from "#/navigation";
 import { LumoraLocale } from "#/texts";
 import { LumoraAppBar, SvgIcon, Tabs } from "#/ui";
@@ -21,7 +21,13 @@ export default function BonusHistoryScreen({ tab: first = codeTab }: ScreenProps
     texts.activeBonusHistoryScreenTitle,
     texts.closedBonusHistoryScreenTitle,
   ];
-  const select = (next: number) => setTabs({ tab: next, opened: [...opened, next], edition });
+  const body = useRef<HTMLDivElement>(null!);
+  const places = useRef<Record<number, number>>({});
+  useLayoutEffect(() => body.current.scrollTo(0, places.current[tab] ?? 0), [tab]);
+  function select(next: number) {
+    places.current[tab] = body.current.scrollTop;
+    setTabs({ tab: next, opened: [...opened, next], edition });
+  }
 
   return (
     <LumoraAppBar
@@ -29,6 +35,7 @@ export default function BonusHistoryScreen({ tab: first = codeTab }: ScreenProps
       title={texts.myAccountScreenBonusesButtonText}
       header={<Tabs isAccented labels={titles} selectedIndex={tab} onSelected={select} />}
       isNarrow={tab === codeTab}
+      bodyRef={body}
     >
       <h2 class={css.title}>
         <SvgIcon name="icons/bonus_title" size={28} />

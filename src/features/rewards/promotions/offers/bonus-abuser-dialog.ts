@@ -12,7 +12,7 @@ export function showBonusAbuserDialog() {
   if (navigator.open.peek().some(({ label }) => label === title)) return;
   void showCustomDialog("promoScreenBonusAbuser", text, "error", {
     title,
-    titleColor: "var(--accent)",
+    titleColor: "var(--barred)",
     animation: "41_bonus_abuser",
     continueButtonText: "OK",
     canPopWithBack: false,

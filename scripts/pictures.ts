@@ -39,6 +39,8 @@ function drawing(source: string) {
         "100 25",
         `<text x="50" y="18" font-size="${Math.min(16, Math.floor(150 / name.length))}" font-weight="800" letter-spacing="0" text-anchor="middle" fill="currentColor">${name}</text>`,
       );
+    case "logo":
+      return read(`src/styles/brands/${name}/logo.svg`);
     case "flag":
       return read(`${flags}/${name}.svg`);
     case "emoji":

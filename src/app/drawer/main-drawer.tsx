@@ -32,7 +32,8 @@ export default function MainDrawer() {
       <Group tiles={[tiles.promotions]} />
       {borrowsSport && (
         <p class={css.poweredBy}>
-          {texts.poweredByText} <b>{Brand.corbello.displayName}</b>
+          {texts.poweredByText}
+          <SvgIcon name="CRB_logo_text" size={16} width={99} label={Brand.corbello.displayName} />
         </p>
       )}
       <Group tiles={tiles.mainNavItems} class={classes(borrowsSport && css.borrowed)} />

@@ -42,13 +42,18 @@ test.describe("the summer campaign", () => {
     await expect(page).toHaveURL(/casino/);
   });
 
-  test("an unverified player is sent to the documents", async ({ app, page, sandbox }) => {
+  test("an unverified player is sent to the documents, and then joins", async ({ app, page, sandbox }) => {
     await app.logIn("refused");
     await app.menu("Aventura Aniversară");
     await page.getByTestId("ÎNSCRIE-TE ACUM").click();
     await page.getByTestId("summerPromoNotEligibleDialogKey").click();
     await expect(app.screen("documentUploadRoute")).toBeVisible();
     expect(await sandbox.calls("/participant/subscribe")).toEqual([]);
+
+    await sandbox.run("document", { player: "refused", status: "VALID" });
+    await app.back();
+    await page.getByTestId("ÎNSCRIE-TE ACUM").click();
+    await expect.poll(() => sandbox.read("campaigns")).toMatchObject({ summer: ["refused"] });
   });
 });
 

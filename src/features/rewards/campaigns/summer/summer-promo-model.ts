@@ -92,7 +92,9 @@ export class SummerPromoModel {
   }
 
   async #takesPart() {
-    return this.isSubscribed.peek() ?? this.#check();
+    const known = this.isSubscribed.peek();
+    // Who was not verified may be by now.
+    return known === undefined || (!known && missingVerification()) ? this.#check() : known;
   }
 
   /** Learns whether the player takes part, and what is known of his verification. */

@@ -24,19 +24,20 @@ export default function MainDrawer() {
   if (user.isBusy.value) return <CenteredSpinner />;
 
   const tiles = drawerTiles(offered);
-  const borrowsSport = brand.is("TNL", "OMBT");
+  // Not the same brands as those that borrow Corbello's colours.
+  const namesCorbello = brand.is("TNL", "OMBT");
   return (
     <div class={css.drawer}>
       <DrawerHeader />
       <Group tiles={tiles.productItems} class={css.products} />
       <Group tiles={[tiles.promotions]} />
-      {borrowsSport && (
+      {namesCorbello && (
         <p class={css.poweredBy}>
           {texts.poweredByText}
           <SvgIcon name="CRB_logo_text" size={16} width={99} label={Brand.corbello.displayName} />
         </p>
       )}
-      <Group tiles={tiles.mainNavItems} class={classes(borrowsSport && css.borrowed)} />
+      <Group tiles={tiles.mainNavItems} class={classes(namesCorbello && css.sisterSport)} />
       {tiles.serviceItems.map((tile) => (
         <Group key={tile.title} tiles={[tile]} />
       ))}

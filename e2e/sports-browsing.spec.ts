@@ -135,6 +135,23 @@ test("what moves by itself stands still for whoever goes by keys, and moves on f
   await expect(title).not.toHaveText(first);
 });
 
+test("a tap right after a story has moved on counts for nothing", async ({ app, page }) => {
+  await new Sportsbook(app).open();
+  await page.getByTestId("sportStories").getByRole("button").first().tap();
+  const story = app.dialog.getByTestId("customStoryView").locator("[aria-hidden=false]");
+  const title = story.getByRole("heading", { level: 2 });
+  const odd = story.getByRole("button", { name: /^1 / });
+  await app.pauseIn(100);
+  const first = (await title.textContent())!;
+  for (let step = 0; step < 20 && (await title.textContent()) === first; step++) await page.clock.runFor(300);
+  await odd.tap();
+  await page.clock.runFor(500);
+  // Had the first tap counted, this one would take the bet away.
+  await odd.tap();
+  await page.clock.resume();
+  await expect(page.getByTestId("slipCount")).toHaveText("1");
+});
+
 test("the search finds within its tab's offer, and opens what it finds in the sheet", async ({
   app,
   page,

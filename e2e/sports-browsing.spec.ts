@@ -197,7 +197,7 @@ test("the slip's bar returns wherever there may be nothing to scroll back", asyn
     await page.mouse.wheel(0, 600);
     await expect(bar).not.toBeInViewport();
   }
-  await page.setViewportSize({ width: 360, height: 940 });
+  await page.setViewportSize({ width: 360, height: 980 });
   await sport.open();
   await sport.odd(derby).click();
   await scrollAway(page.getByTestId("sportsCalendar"));

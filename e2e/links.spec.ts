@@ -81,7 +81,7 @@ test.describe("in the running app", () => {
     const { derby, tennis } = fixtures;
     const sport = new Sportsbook(app);
     await app.logIn();
-    await app.open("/pariuri-sportive");
+    await app.menu("Sport");
     await expect(sport.card(derby)).toBeVisible(coldStart);
     let release = () => {};
     const released = new Promise<void>((done) => (release = done));

@@ -177,6 +177,15 @@ describe("the low-balance alert", () => {
     expect(NavigatorService.instance.open.value).toHaveLength(1);
   });
 
+  test("does not cover the deposit that the player has opened meanwhile", async () => {
+    await loggedIn();
+    await sandbox.run("balance", { lei: 4 });
+    const alert = showLowBudgetAlert();
+    void NavigatorService.instance.push({ kind: "page", name: "depositRoute", View: () => null });
+    await alert;
+    expect(NavigatorService.instance.open.value).toHaveLength(1);
+  });
+
   test("leaves a guest alone, and waits for the offer of biometrics", async () => {
     expect(await showsAt(1, true)).toBe(false);
     expect(await sandbox.calls(match)).toEqual([]);

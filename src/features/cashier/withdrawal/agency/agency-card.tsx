@@ -1,7 +1,8 @@
 import { Brand } from "#/config";
 import { Agency } from "#/features/agencies";
+import { useLayer } from "#/navigation";
 import { LumoraLocale } from "#/texts";
-import { classes, showCustomDialog, SvgIcon } from "#/ui";
+import { classes, OutlinedButton, showCustomDialog, SvgIcon } from "#/ui";
 import css from "./agency-card.module.css";
 import type { AgencyChoice } from "./agency-choice";
 
@@ -34,14 +35,23 @@ export const SelectedAgencyCard = ({ agency }: { agency: Agency }) => (
   </p>
 );
 
+function CloseButton() {
+  const { close } = useLayer();
+  return (
+    <OutlinedButton isRound class={css.close} testId="cancelSetFavouriteAgency" onPressed={() => close()}>
+      {LumoraLocale.current.newWithdrawalFavouriteCancel}
+    </OutlinedButton>
+  );
+}
+
 function showFavouriteDialog() {
   const texts = LumoraLocale.current;
   return showCustomDialog("setFavouriteAgencyButton", texts.newWithdrawalFavouriteDescription, "confirmation", {
     title: texts.newWithdrawalFavouriteTitle(Brand.fromEnvironment().cageCode),
-    customAnimation: <SvgIcon name="common/icons/heart" size={80} color="var(--accent)" />,
+    customAnimation: <SvgIcon name="common/icons/heart" size={80} />,
     continueButtonText: texts.newWithdrawalFavouriteSet,
-    cancelButtonText: texts.newWithdrawalFavouriteCancel,
-    cancelButtonKey: "cancelSetFavouriteAgency",
+    customButton: <CloseButton />,
+    hideCancelButtonSelfExclusion: true,
   });
 }
 

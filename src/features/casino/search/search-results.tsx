@@ -1,3 +1,4 @@
+import { useRef } from "preact/hooks";
 import { LumoraLocale } from "#/texts";
 import { SearchOptionsWidget } from "../filters/search-options-widget";
 import { NoGames, useFoundGames } from "../games/no-games";
@@ -33,10 +34,15 @@ function SearchResultGrid({ model }: { model: SearchScreenModel }) {
 
 /** What the search shows while its field does not have the focus. */
 export function SearchResults({ model }: { model: SearchScreenModel }) {
+  const scroller = useRef<HTMLDivElement>(null!);
+  function showOthers() {
+    scroller.current.scrollTo(0, 0);
+    void model.onOptionsChanged();
+  }
   return (
     <div class={css.results} data-testid="searchScreenSearchOptionsListView">
-      <SearchOptionsWidget onOptionsChanged={() => model.onOptionsChanged()} />
-      <div class={css.scroller}>
+      <SearchOptionsWidget onOptionsChanged={showOthers} />
+      <div ref={scroller} class={css.scroller}>
         <SearchResultGrid model={model} />
       </div>
     </div>

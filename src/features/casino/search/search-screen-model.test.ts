@@ -103,6 +103,22 @@ test("nothing starts after the field was cleared, or for a game that the catalog
   expect([layers(), SearchHistoryStore.instance.gameSearchHistory.value]).toEqual([[], []]);
 });
 
+test("of two tapped suggestions the last one opens", async () => {
+  await logIn();
+  const model = await searching("bo");
+  const [first, last] = model.listing.searchResults.value.map(({ externalGameId }) => externalGameId);
+  await sandbox.rule({ match: "/search", delay: 1000, times: 1 });
+  const late = model.chooseGame(first!);
+  const newestQuery = async () => (await sandbox.calls("GET gamecms/api/v1/search")).at(-1)?.query;
+  await expect.poll(newestQuery).toMatchObject({ externalGame: first });
+  void model.chooseGame(last!);
+  await expect.poll(layers).toEqual(["playGameScreenRoute"]);
+  await sandbox.run("advance", { ms: 1000 });
+  await late;
+  expect(layers()).toHaveLength(1);
+  expect(SearchHistoryStore.instance.gameSearchHistory.value).toMatchObject([{ externalGameId: last }]);
+});
+
 test("after a look-up that failed, the next suggestion can be tapped", async () => {
   await logIn();
   const model = await searching("bo");

@@ -77,7 +77,9 @@ test("a single letter is searched again once its last filter is gone, but not fo
 test("a recent search leaves the results, and the paging still ends", async () => {
   const { gameName, externalGameId } = (await searching("book")).listing.searchResults.value[0]!;
   await SearchHistoryStore.instance.addGameSearchHistory(entry(externalGameId, gameName));
-  const { listing } = await searching("book");
+  const model = await searching("book");
+  const { listing } = model;
+  model.setFocused(false);
   await listing.loadMore(20);
   expect([listing.searchResults.value.length, listing.hasMore.value]).toEqual([29, false]);
   expect((await searches()).at(-1)).toMatchObject({ pageOffset: "24" });

@@ -39,12 +39,17 @@ export class SearchScreenModel {
       .filter(({ gameName }) => beginsWith(gameName, this.text.value))
       .slice(0, suggestionsShown),
   );
+  /** The results, without what stands above them as a recent search. */
+  readonly suggestedResults = computed(() => {
+    const recent = this.#recentIds;
+    return this.listing.searchResults.value.filter(({ externalGameId }) => !recent.includes(externalGameId));
+  });
 
   /** The name or keyword that the field offers, in small letters. It exists only while the field shows it. */
   readonly completion = computed((): { text: string; game?: GameItem } | undefined => {
     const text = this.text.value;
     if (text.length < 2 || !this.#isCompletionEnabled.value || !this.isFocused.value) return undefined;
-    const lists = [this.listing.searchResults.value, this.#games.playerSearches.value];
+    const lists = [this.suggestedResults.value, this.#games.playerSearches.value];
     const game = lists
       .flatMap((list) => list.slice(0, suggestionsShown))
       .find(({ gameName }) => beginsWith(gameName, text));
@@ -52,6 +57,10 @@ export class SearchScreenModel {
     const whole = game?.gameName ?? keywords.find((keyword) => beginsWith(keyword, text));
     return whole ? { text: whole.toLowerCase(), game } : undefined;
   });
+
+  get #recentIds() {
+    return this.matchingHistory.value.map(({ externalGameId }) => externalGameId);
+  }
 
   get #isNarrowed() {
     return SelectedOptionsData.narrows(this.#options.selectedOptions.value);
@@ -80,7 +89,8 @@ export class SearchScreenModel {
     const text = this.text.peek();
     if (!text) this.#dropResults();
     else if (this.#askedFor && this.#askedFor.options !== this.#options.selectedOptions.peek()) void this.#ask(text);
-    this.#removeRecentFromResults();
+    // Recent searches stay out of the results, unless there is nothing else.
+    if (!isFocused && this.suggestedResults.peek().length > 0) this.listing.remove(this.#recentIds);
   }
 
   /** What the player has made of the field. The first backspace under a completion only takes the completion away. */
@@ -93,7 +103,6 @@ export class SearchScreenModel {
     this.text.value = text;
 
     if (!text) return this.#dropResults();
-    this.#removeRecentFromResults();
     clearTimeout(this.#debounce);
     this.#isTyping.value = true;
     this.#debounce = setTimeout(() => {
@@ -162,7 +171,6 @@ export class SearchScreenModel {
     const pageSize = calculateNumberOfColumnForGames() > 2 ? 40 : 24;
     if (!(await this.listing.open(GameSource.search(text, options), pageSize))) return;
     this.#isAsking.value = false;
-    this.#removeRecentFromResults();
   }
 
   #stopDebounce() {
@@ -175,11 +183,6 @@ export class SearchScreenModel {
     this.#askedFor = undefined;
     this.#isAsking.value = false;
     this.listing.clearSearchResults();
-  }
-
-  /** What the suggestions list as a recent search is not listed again as a result. */
-  #removeRecentFromResults() {
-    if (this.isFocused.peek()) this.listing.remove(this.matchingHistory.peek().map((entry) => entry.externalGameId));
   }
 
   async #launch(find: () => Promise<GameItem | undefined>) {

@@ -68,7 +68,7 @@ export function Suggestions({ model }: { model: SearchScreenModel }) {
         <Section title={texts.searchScreenRecentSearchTitleText}>{history.map((game) => gameRow(game, true))}</Section>
       )}
       {hasText && (
-        <Section title={texts.searchScreenResultsTitleText}>{gameRows(model.listing.searchResults.value)}</Section>
+        <Section title={texts.searchScreenResultsTitleText}>{gameRows(model.suggestedResults.value)}</Section>
       )}
       {hasFailed && <NoGames message="" isFailed onRetry={() => model.searchAgain()} />}
       {!hasText && popular.length > 0 && (

@@ -75,7 +75,8 @@ export default function CustomStoryView({ stories, isByKey = false }: Props) {
       class={css.viewer}
       data-testid="customStoryView"
       data-paused={playback.isPaused.value}
-      {...playback.ownMoves.handlers}
+      // A single story comes again, and nothing was missed.
+      {...(stories.length > 1 && playback.ownMoves.handlers)}
       onPointerDown={({ clientX, clientY, timeStamp }) => setPress({ x: clientX, y: clientY, since: timeStamp })}
       onPointerMove={follow}
       onPointerUp={lift}

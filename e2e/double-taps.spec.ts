@@ -8,6 +8,19 @@ const doubleTaps: Record<string, (app: App) => Promise<[twice: Locator, holds: (
   "a refusal that names a stake": (app) => closeResult(app, "reject", "OK, AM ÎNȚELES"),
   "a declined re-offer": (app) => closeResult(app, "re-offer", "Refuză"),
 
+  async "the slip's bar"(app) {
+    await app.page.setViewportSize({ width: 360, height: 640 });
+    const slip = new Slip(app);
+    await slip.start();
+    await slip.pick(0);
+    const holds = async () => {
+      await expect(slip.sheet).toBeVisible();
+      // What is typed next must not run into the stake that stands there.
+      await expect(slip.stakeField).not.toBeFocused();
+    };
+    return [slip.bar, holds];
+  },
+
   async "the bin of a bet"(app) {
     const slip = new Slip(app);
     await slip.start();

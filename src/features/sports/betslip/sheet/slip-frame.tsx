@@ -53,11 +53,11 @@ function useRecent(rest: number) {
 
 /**
  * The text that has room over the first card. After its banner has cleared, the room stays while the stake is typed and
- * until the taps rest: the next button must not move away from under the finger.
+ * until the taps rest: a button must not move away from under a finger, nor between two taps on a quick stake.
  */
 function useBannerRoom(banner: string) {
   const [isTyping, setTyping] = useState(false);
-  const [isTapping, onTap] = useRecent(500);
+  const [isTapping, onTap] = useRecent(3000);
   const room = useRef(banner);
   if (banner !== "" || !(isTyping || isTapping)) room.current = banner;
   function onFocusOut() {

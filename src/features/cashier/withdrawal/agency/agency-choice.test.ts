@@ -18,6 +18,7 @@ test("neither the typed text nor a chosen place selects another agency than the 
 
   vi.useRealTimers();
   const answer = choice.choosePlace({ placeId: "oradea", description: "Oradea, România" });
+  expect(choice.selectedAgency.value, "nobody withdraws from an agency out of sight").toBeUndefined();
   choice.setSelectedAgency(tapped);
   await answer;
   expect(choice.selectedAgency.value).toBe(tapped);

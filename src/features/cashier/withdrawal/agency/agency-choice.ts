@@ -60,8 +60,12 @@ export class AgencyChoice {
     return this.#show(Promise.resolve(text ? found : undefined));
   }
 
+  /** Until its agencies are there none is selected: the player could go on with one that he no longer sees. */
   choosePlace(place: AutocompletePrediction) {
-    this.isLoading.value = true;
+    batch(() => {
+      this.isLoading.value = true;
+      this.selectedAgency.value = undefined;
+    });
     return this.#show(this.#search.findNear(place));
   }
 

@@ -58,8 +58,8 @@ async function closeResult(app: App, kind: string, button: string) {
 }
 
 for (const [name, begin] of Object.entries(doubleTaps))
-  test(`the second tap on ${name} hits nothing else`, async ({ app }) => {
+  test(`further taps on ${name} hit nothing else`, async ({ app }) => {
     const [control, holds] = await begin(app);
-    await app.tapTwice(control);
+    await app.tapThrice(control);
     await holds();
   });

@@ -132,6 +132,16 @@ test("after a look-up that failed, the next suggestion can be tapped", async () 
   await expect.poll(layers).toContain("playGameScreenRoute");
 });
 
+test("a game whose look-up was lost opens once when it is tapped again", async () => {
+  await logIn();
+  const model = await searching("bo");
+  const { externalGameId } = model.listing.searchResults.value[0]!;
+  await sandbox.rule({ match: "/search", silent: true, times: 1 });
+  for (let taps = 0; taps < 3; taps++) void model.chooseGame(externalGameId);
+  await expect.poll(layers).toEqual(["playGameScreenRoute"]);
+  expect(SearchHistoryStore.instance.gameSearchHistory.value).toHaveLength(1);
+});
+
 test("a keyword completes where no game does, and is searched", async () => {
   await SearchHistoryStore.instance.addKeywordSearchHistory("zimbru");
   const model = await searching();

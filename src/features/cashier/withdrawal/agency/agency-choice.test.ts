@@ -1,9 +1,10 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { Brand } from "#/config";
 import { AgencyListModel, brandsForAgencyList } from "#/features/agencies";
 import { withSandbox } from "#test";
 import { AgencyChoice } from "./agency-choice";
 
-withSandbox();
+const sandbox = withSandbox({ stopped: true });
 
 test("neither the typed text nor a chosen place selects another agency than the one tapped since", async () => {
   const brands = brandsForAgencyList({ isForCash: true });
@@ -23,5 +24,20 @@ test("neither the typed text nor a chosen place selects another agency than the 
   await answer;
   expect(choice.selectedAgency.value).toBe(tapped);
   expect(choice.isLoading.value).toBe(false);
+  choice.dispose();
+});
+
+test("the agencies for a text wait for the places above them, but a second at most", async () => {
+  const choice = new AgencyChoice(await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]));
+  await sandbox.rule({ match: "autocomplete", delay: 5000 });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  choice.searchText.value = "oradea";
+  const answer = choice.search();
+  await expect.poll(() => sandbox.calls("autocomplete")).toHaveLength(1);
+  expect(choice.selectedAgency.value).toBeUndefined();
+  await vi.advanceTimersByTimeAsync(1000);
+  await answer;
+  expect(choice.selectedAgency.value?.city).toBe("Oradea");
   choice.dispose();
 });

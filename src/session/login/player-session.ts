@@ -5,6 +5,7 @@ import { BaseModel, DetailedException, isRefusal, oneInFlight, untilAnswered } f
 import { FirstScreen, NavigatorService } from "#/navigation";
 import { appLifecycleSubject, connectivitySubject, isForeground, reportError } from "#/platform";
 import type { AppLocale } from "#/texts";
+import { SnackBars } from "#/ui";
 import { UserRestApiDataProvider } from "../account/user-rest-api-data-provider";
 import { UserRestApiRequestHandler } from "../account/user-rest-api-request-handler";
 import {
@@ -221,6 +222,7 @@ export abstract class PlayerSession extends BaseModel {
     const { token } = handler();
     this.#end();
     NavigatorService.instance.popUntil();
+    SnackBars.instance.dismiss();
     void provider().logOut(token);
   }
 

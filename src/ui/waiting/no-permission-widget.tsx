@@ -5,7 +5,7 @@ import { appLifecycleSubject } from "#/platform";
 import { LumoraLocale, UtilsLocale } from "#/texts";
 import { CustomElevationButton, OutlinedButton } from "../buttons/buttons";
 import { AnimatedPicture } from "../pictures/animated-picture";
-import { buildSnackBar } from "../snack-bars/snack-bar";
+import { buildSnackBar, withdrawSnackBar } from "../snack-bars/snack-bar";
 import css from "./placeholders.module.css";
 
 interface Props {
@@ -32,6 +32,7 @@ export function NoPermissionWidget({ message, onPermissionGranted, popOnGranted 
 
   async function proceedIfGranted() {
     if (!(await mayLocate())) return false;
+    withdrawSnackBar(UtilsLocale.current.allowLocationInSettings);
     if (popOnGranted) close();
     onPermissionGranted();
     return true;

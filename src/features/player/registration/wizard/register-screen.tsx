@@ -52,6 +52,7 @@ export default function RegisterScreen({ close }: ScreenProps<"registerRoute">) 
   const footer = (
     <div class={css.footer}>
       <CustomElevationButton
+        key={page}
         isEnabled={form.arePageRequirementsSatisfied(page)}
         testId="registerScreenContinueButton"
         onPressed={page === 0 ? advance : submit}

@@ -9,6 +9,7 @@ export function showRetailTicketSavedDialog() {
   void showCustomDialog("retailTicketSavedButton", "", "success", {
     title: texts.retailTicketTicketSaved,
     showMessage: false,
+    class: "sportsbook",
     continueButtonText: texts.ticketHistoryCTAButtonText,
     onContinue() {
       NavigatorService.instance.popUntil();

@@ -39,7 +39,7 @@ interface CheckFieldProps extends CheckProps {
   checkboxOnly?: boolean;
 }
 
-/** The design has a label without links a tenth larger than one with them, so only the latter is rich text. */
+/** Only a label with links is rich text, which is drawn a tenth smaller than plain text. */
 export function CheckFieldBuilder({ label, linkItems, checkboxOnly, ...box }: CheckFieldProps) {
   const id = useId();
   return (

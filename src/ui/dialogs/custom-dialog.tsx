@@ -102,7 +102,7 @@ export function CustomDialog(props: Props) {
       )}
       {showMessage && (
         <p id={textId} class={css.message} style={{ color: props.messageColor }} data-testid="customDialogMessageText">
-          {/* The design has a plain message a tenth larger. */}
+          {/* Only a message with highlights is rich text, which is drawn a tenth smaller than plain text. */}
           {props.richTexts?.length ? (
             <RichTextSpanBuilder
               text={props.message}

@@ -13,8 +13,8 @@ export function showLocationOffDialog() {
 }
 
 /**
- * The agencies with their distance from the player, nearest first; none without a position. If the player can do
- * something about that, dialogs have told him before, and `retry` runs if the permission is granted from there.
+ * The agencies with their distance from the player, nearest first; none without a position. If the phone keeps that from
+ * the app, a dialog asks the player to allow it, and `retry` runs once he has.
  */
 export async function getAgenciesByDistanceFromCurrentLocation(agencies: readonly Agency[], retry: () => unknown) {
   const position = await getPosition("best");

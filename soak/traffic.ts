@@ -1,4 +1,4 @@
-import type { BrowserContext, Request } from "@playwright/test";
+import type { BrowserContext, Request, Response } from "@playwright/test";
 
 /** The requests that move money, each with the presses that ask for it. */
 export const moneyRequests = {
@@ -15,6 +15,8 @@ export class Traffic {
   /** Presses less requests. A double tap is one press. */
   readonly #credit = new Map<string, number>();
   readonly #ticketIds = new Set<string>();
+  /** What was refused for its session. That used no press, so the app may send it again, once. */
+  readonly #refused = new Set<string>();
   #repeated: string[] = [];
   #wasInstantRefused = false;
 
@@ -47,6 +49,7 @@ export class Traffic {
   /** A press that has sent nothing by now excuses no later request. */
   forgetPresses() {
     this.#credit.clear();
+    this.#refused.clear();
   }
 
   #book(kind: string, change: number) {
@@ -62,9 +65,17 @@ export class Traffic {
     // An instant withdrawal that the agency refuses goes on as a regular one.
     const goesOn = this.#wasInstantRefused && request.postData()?.includes("REGULAR");
     this.#wasInstantRefused = false;
-    if (!goesOn) this.#book(kind, -1);
+    if (!this.#isSecondTry(request) && !goesOn) this.#book(kind, -1);
     const id = searchParams.get("requestUuid");
     if (id && this.#ticketIds.has(id)) this.#repeated.push(`the ticket ${id} was sent twice`);
     if (id) this.#ticketIds.add(id);
+  }
+
+  #isSecondTry(request: Request) {
+    const content = request.url() + request.postData();
+    if (this.#refused.delete(content)) return true;
+    const hear = (answer: Response | null) => answer?.status() === 401 && this.#refused.add(content);
+    request.response().then(hear, () => undefined);
+    return false;
   }
 }

@@ -17,9 +17,12 @@ async function letMinutePass(run: Run) {
   await settle(run);
 }
 
-/** Reports what `look` still finds after five calm minutes. */
+/**
+ * Reports what `look` still finds after ten calm minutes. The app may let eight of them pass before it tries a stored
+ * password again whose answers were lost.
+ */
 async function expectToPass(run: Run, look: () => Promise<string | undefined>) {
-  for (let minutes = 0; minutes < 5; minutes++) {
+  for (let minutes = 0; minutes < 10; minutes++) {
     if (!(await look())) return true;
     await letMinutePass(run);
   }

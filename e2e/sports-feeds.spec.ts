@@ -183,6 +183,23 @@ test("the feeds run in the page when their worker cannot be had", async ({ app, 
   await expect(odd).toContainText("6.50");
 });
 
+test("a feed refused at the start comes back, also to a page that was too busy to listen at once", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => {
+    const { postMessage } = Worker.prototype;
+    let posts = 0;
+    Worker.prototype.postMessage = function (order: unknown) {
+      setTimeout(() => postMessage.call(this, order), 200 * posts++);
+    };
+  });
+  await sandbox.rule({ match: "OPEN live/socket.io", status: 503, times: 1 });
+  await app.open("/pariuri-live");
+  await expect(new Sportsbook(app).card(match)).toBeAttached(coldStart);
+});
+
 test("a handshake that gets no answer is ended, and holds up no other feed", async ({ app, sandbox }) => {
   await sandbox.rule({ match: "OPEN ticket-calculator", silent: true });
   await app.open("/pariuri-live");

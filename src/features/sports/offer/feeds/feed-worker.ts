@@ -25,7 +25,7 @@ async function open({ feed, address }: Order & { kind: "open" }) {
   }
 }
 
-addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
+async function carryOut(order: Order) {
   const { id } = order;
   if (order.kind === "open") connections.set(id, { socket: open(order), isPacked: order.feed.isPacked });
   const connection = connections.get(id);
@@ -43,4 +43,8 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
       else handOver.add([id, eventName, connection?.isPacked ? parts.map(unpacked) : parts]);
     });
   }
+}
+
+addEventListener("message", ({ data: orders }: MessageEvent<Order[]>) => {
+  for (const order of orders) void carryOut(order);
 });

@@ -6,7 +6,7 @@ export interface WorkerFeed {
   readonly isPacked?: boolean;
 }
 
-/** From the page to the worker. The id names the connection. */
+/** From the page to the worker, in lists. The id names the connection. */
 export type Order = { id: number } & (
   | { kind: "open"; feed: WorkerFeed; address: SocketAddress }
   | { kind: "listen"; eventName: string }

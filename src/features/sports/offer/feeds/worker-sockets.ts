@@ -47,6 +47,7 @@ export class WorkerSockets {
   }
 
   readonly #sockets = new Map<number, WorkerSocket>();
+  readonly #orders: Order[] = [];
   #worker = typeof Worker === "undefined" ? undefined : this.#start();
   #lastId = 0;
 
@@ -65,9 +66,13 @@ export class WorkerSockets {
     this.#worker = undefined;
   }
 
+  /**
+   * What belongs together leaves together. A busy page can be held up between two messages. A connection made or refused
+   * before the worker has been told to listen would then go unheard, and the page would wait for it in vain.
+   */
   #send(order: Order) {
     if (order.kind === "close") this.#sockets.delete(order.id);
-    this.#worker?.postMessage(order);
+    if (this.#orders.push(order) === 1) queueMicrotask(() => this.#worker?.postMessage(this.#orders.splice(0)));
   }
 
   #start() {

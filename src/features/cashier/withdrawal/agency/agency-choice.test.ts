@@ -41,3 +41,15 @@ test("the agencies for a text wait for the places above them, but a second at mo
   expect(choice.selectedAgency.value?.city).toBe("Oradea");
   choice.dispose();
 });
+
+test("nobody withdraws from an agency that was selected before the text was typed", async () => {
+  const choice = new AgencyChoice(await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]));
+  choice.searchText.value = "cluj";
+  const answer = choice.search();
+  choice.searchText.value = "oradea";
+  await answer;
+  expect([choice.selectedAgency.value?.city, choice.isSearching.value]).toEqual(["Cluj-Napoca", true]);
+  await choice.search();
+  expect([choice.selectedAgency.value?.city, choice.isSearching.value]).toEqual(["Oradea", false]);
+  choice.dispose();
+});

@@ -15,6 +15,9 @@ export class AgencyChoice {
   readonly #search: AgencySearch;
   readonly isLoading = signal(true);
   readonly selectedAgency = signal<Agency | undefined>(undefined);
+  /** From the first new letter until its answer: the selected agency may be in another town than the one typed. */
+  readonly isSearching = signal(false);
+  #isAsking = false;
   /** Nearest first, with their distances, if the device tells where it is. */
   readonly allAgencies = signal<readonly Agency[]>([]);
   /** What the last search found; without one, all are listed. */
@@ -35,6 +38,7 @@ export class AgencyChoice {
 
   constructor(private readonly agencies: readonly Agency[]) {
     this.#search = new AgencySearch(agencies, () => this.search());
+    this.searchText.subscribe(() => (this.isSearching.value = this.#isAsking || !this.#search.isAnswered));
     this.allAgencies.value = agencies;
     this.selectedAgency.value = this.favouriteAgency.peek();
   }
@@ -93,11 +97,14 @@ export class AgencyChoice {
   }
 
   #show(answer: Promise<readonly Agency[] | undefined>, selected?: Agency) {
+    this.#isAsking = true;
     return this.#newestSearch(answer, (found) =>
       batch(() => {
         this.#found.value = found;
         this.selectedAgency.value = selected ?? found?.[0];
-        this.isLoading.value = false;
+        this.isLoading.value = this.#isAsking = false;
+        // The player may have typed on meanwhile.
+        this.isSearching.value = !selected && !this.#search.isAnswered;
       }),
     );
   }

@@ -3,6 +3,8 @@ import { reportError } from "../telemetry/telemetry";
 
 /** Some browsers never answer a request for a damaged database. */
 const answerLimit = 5000;
+/** After a page was frozen, the limit is up at once and the answer comes right behind it. */
+const graceTime = 500;
 
 /** Named records on the device: read from memory, written through to IndexedDB. Nothing here fails or hangs. */
 export class Box {
@@ -82,11 +84,12 @@ export class Box {
   #ask(request: () => Promise<void>) {
     return new Promise<boolean>((answer) => {
       if (this.#isSilent) answer(false);
-      const timer = setTimeout(() => {
+      const giveUp = () => {
         if (!this.#isSilent) reportError(new Error(`The box ${this.name} does not answer`));
         this.#isSilent = true;
         answer(false);
-      }, answerLimit);
+      };
+      let timer = setTimeout(() => (timer = setTimeout(giveUp, graceTime)), answerLimit);
       void request()
         .then(() => answer(true), reportError)
         .then(() => {

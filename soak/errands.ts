@@ -1,7 +1,7 @@
 import { Cashier } from "../e2e/drivers/cashier";
 import { Slip } from "../e2e/drivers/slip";
 import { samplePassword } from "../sandbox/domain/players";
-import { orNothing } from "./hand";
+import { orNothing, pastDeafness } from "./hand";
 import type { Run } from "./run";
 
 /** A player gives an errand up when the next control is not there. */
@@ -67,7 +67,7 @@ const bet =
     if (!(await run.submit(slip.placeButton, run.random.pick(["add.json", "add.json", "check.json", "SEND sports-"]))))
       return run.tapIfThere(slip.sheet.locator("header button"));
     await run.wait(run.random.pick([500, 3000, 11_000]));
-    await run.tap(byKey(run, "placementResult").locator("button"));
+    await run.tap(byKey(run, "placementResult").locator("button"), { looks: pastDeafness });
   };
 
 const cashOut: Errand = async (run) =>

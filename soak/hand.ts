@@ -42,6 +42,9 @@ async function touch(found: Element[], { lot, taps, text }: Touch) {
 export const orNothing = <T>(asked: Promise<T>, ms = 10_000) =>
   Promise.race([asked.catch(() => undefined), pause(ms, undefined, { ref: false })]);
 
+/** Looks for a button that has just come up: one that costs money may take no taps for most of a second. */
+export const pastDeafness = 15;
+
 /** Taps and types like an impatient player: often twice, and without waiting long for a control. */
 export class Hand {
   constructor(

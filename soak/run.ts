@@ -4,7 +4,7 @@ import type { Locator, Page } from "@playwright/test";
 import { App } from "../e2e/drivers/app";
 import { Random } from "../sandbox/core/random";
 import { disturb, spoilAnswers } from "./faults";
-import { Hand, orNothing } from "./hand";
+import { Hand, orNothing, pastDeafness } from "./hand";
 import { otherThan, players, tracesOf, type UserName } from "./players";
 import { Tally } from "./tally";
 import { Traffic } from "./traffic";
@@ -65,7 +65,7 @@ export class Run {
   async submit(button: Locator, address: string) {
     if (this.isStormy && this.random.chance(0.35))
       this.#noteFault(await spoilAnswers(this.app.sandbox, this.random, address));
-    return this.tap(button, { mayDouble: true });
+    return this.tap(button, { mayDouble: true, looks: pastDeafness });
   }
 
   async type(field: Locator, text: string) {

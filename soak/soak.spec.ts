@@ -35,7 +35,10 @@ for (const seed of seeds) {
       }
       clearInterval(saving);
       saveSteps();
-      console.log(`${brand.name}, seed ${seed}: ${run.steps} steps\n${await run.tally.summary(startOfJourney)}`);
+      const summary = await run.tally.summary(startOfJourney);
+      // A player who no longer gets as far as that finds nothing wrong with it either.
+      if (steps >= 500 && !summary.includes("booked: sport stake")) await run.report("nobody has placed a ticket");
+      console.log(`${brand.name}, seed ${seed}: ${run.steps} steps\n${summary}`);
       expect(run.findings, `BRAND=${brand.code} SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
     });
   });

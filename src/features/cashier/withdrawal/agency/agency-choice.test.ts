@@ -42,14 +42,16 @@ test("the agencies for a text wait for the places above them, but a second at mo
   choice.dispose();
 });
 
-test("nobody withdraws from an agency that was selected before the text was typed", async () => {
+test("nobody withdraws from an agency, or near a place, that was found for an earlier text", async () => {
   const choice = new AgencyChoice(await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]));
   choice.searchText.value = "cluj";
   const answer = choice.search();
   choice.searchText.value = "oradea";
   await answer;
   expect([choice.selectedAgency.value?.city, choice.isSearching.value]).toEqual(["Cluj-Napoca", true]);
+  await sandbox.rule({ match: "autocomplete", status: 500 });
   await choice.search();
+  await choice.submitSearch();
   expect([choice.selectedAgency.value?.city, choice.isSearching.value]).toEqual(["Oradea", false]);
   choice.dispose();
 });

@@ -97,7 +97,7 @@ export class AgencyChoice {
   }
 
   #show(answer: Promise<readonly Agency[] | undefined>, selected?: Agency) {
-    this.#isAsking = true;
+    this.isSearching.value = this.#isAsking = true;
     return this.#newestSearch(answer, (found) =>
       batch(() => {
         this.#found.value = found;

@@ -1,4 +1,4 @@
-export { dropStrayTaps } from "./double-taps";
+export { dropStrayTaps, forgetTap } from "./double-taps";
 export { FirstScreen } from "./first-screen";
 export { DownloadFailed, lazyView, viewStates } from "./lazy-view";
 export { loadView } from "./loaded-views";

@@ -1,3 +1,5 @@
+import { forgetTap } from "#/navigation";
+
 /** In milliseconds. */
 const reactionTime = 500;
 const doubleTapTime = 400;
@@ -29,6 +31,7 @@ export class OwnMoves {
       if (!this.isMissed || event.detail === 0 || (event.target as Element).closest("header")) return;
       event.preventDefault();
       event.stopPropagation();
+      forgetTap();
     },
   };
 }

@@ -154,8 +154,7 @@ export class Run {
     // The start asks every service, so this is when a fault reaches furthest.
     for (let faults = this.isStormy ? this.random.int(0, 4) : 0; faults > 0; faults--)
       this.#noteFault(await spoilAnswers(this.app.sandbox, this.random));
-    const sinceCalm = this.log.slice(this.log.lastIndexOf("      calm") + 1);
-    if (sinceCalm.some((line) => line.includes("remote-config"))) this.unconfigured.add(this.app);
+    if (this.#hadFault(/remote-config/)) this.unconfigured.add(this.app);
     else this.unconfigured.delete(this.app);
     await this.app.page.goto(address, { waitUntil: "commit" });
     await orNothing(this.app.page.getByTestId("homePage").waitFor({ state: "attached" }), 4000);
@@ -180,6 +179,11 @@ export class Run {
   #noteFault(fault: string) {
     this.log.push(`      ${fault}`);
     this.tally.add("faults");
+  }
+
+  /** Since the last calm. */
+  #hadFault(kind: RegExp) {
+    return this.log.slice(this.log.lastIndexOf("      calm") + 1).some((line) => kind.test(line));
   }
 
   async #step(what: string) {
@@ -208,7 +212,9 @@ export class Run {
     }
     const isNew = balance !== this.#lastBalance;
     this.#lastBalance = balance;
-    if (isNew && /\d/.test(balance) && !players[this.userName].balance.test(balance))
+    // A garbled balance may have lost its accounts, and then reads like that of a player who has never had any.
+    const isExcused = balance === "0.00 LEI" && this.#hadFault(/"(balance|pgapi)".*garbled/);
+    if (isNew && /\d/.test(balance) && !isExcused && !players[this.userName].balance.test(balance))
       await this.report(`the balance reads "${balance}", which ${this.userName} never had`);
   }
 }

@@ -36,8 +36,9 @@ for (const seed of seeds) {
       clearInterval(saving);
       saveSteps();
       const summary = await run.tally.summary(startOfJourney);
-      // A player who no longer gets as far as that finds nothing wrong with it either.
-      if (steps >= 500 && !summary.includes("booked: sport stake")) await run.report("nobody has placed a ticket");
+      // A player who hardly gets as far as that finds nothing wrong with it either.
+      const tickets = Number(/(\d+) booked: sport stake/.exec(summary)?.[1] ?? 0);
+      if (steps >= 500 && tickets < steps / 250) await run.report(`only ${tickets} tickets have been placed`);
       console.log(`${brand.name}, seed ${seed}: ${run.steps} steps\n${summary}`);
       expect(run.findings, `BRAND=${brand.code} SEEDS=${seed} STEPS=${steps} npm run soak`).toEqual([]);
     });

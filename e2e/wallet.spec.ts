@@ -62,8 +62,8 @@ test("a pending withdrawal comes back when its cancelling fails, its money when 
   const request = { body: { transactionId: expect.any(String), cancelReason: "cancel", testMode: true } };
   expect(await sandbox.calls("withdrawal/cancel")).toMatchObject([request, request]);
 
-  await sandbox.run("settle-withdrawals");
   await cards.getByRole("button", { name: "Anulare" }).click();
+  await sandbox.run("settle-withdrawals");
   await page.getByTestId("cancelPendingWithdrawalDialogButtonKey").click();
   await expect(app.dialog).toContainText("a fost deja procesată");
   await expect(cards).toHaveCount(0);

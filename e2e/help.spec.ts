@@ -13,7 +13,7 @@ test("new terms block the app: declining logs out, accepting frees it", async ({
   await app.logIn("newterms");
   await page.getByTestId("termsAndConditionsAcceptButton").click();
   await expect(terms).toHaveCount(0);
-  await expect.poll(() => sandbox.read("accounts")).toMatchObject({ newterms: { acceptedTerms: "7" } });
+  await expect.poll(() => sandbox.read("accounts")).toMatchObject({ newterms: { acceptedTerms: 7 } });
 });
 
 test("the terms fit the phone, and hostile markup in them does not run", async ({ app, sandbox }) => {

@@ -21,7 +21,7 @@ export interface Account {
   lockedUntil?: number;
   wrongPasswords: number[];
   isBonusSeeker: boolean;
-  acceptedTerms: string;
+  acceptedTerms: number;
   locale: string;
   gender: string;
   dateOfBirth: string;
@@ -35,7 +35,7 @@ export interface Account {
   customParameters: Record<string, unknown>;
 }
 
-const firstTerms = "7";
+const firstTerms = 7;
 
 /** The terms in force, and the action of the login's message that accepts them. */
 export const termsOf = worldState(() => ({ version: firstTerms, actionId: 812 }));
@@ -48,7 +48,7 @@ const samples: Record<string, [about: string, Partial<Account>]> = {
   closed: ["closed by the player: may ask to reopen", { status: "closedByPlayer" }],
   paused: ["on a time-out of three days", { status: "timedOut" }],
   abuser: ["marked as a bonus abuser", { isBonusSeeker: true }],
-  newterms: ["has yet to accept the newest terms", { acceptedTerms: "6" }],
+  newterms: ["has yet to accept the newest terms", { acceptedTerms: 6 }],
   english: ["whose language is English", { locale: "en-US" }],
 };
 
@@ -142,7 +142,7 @@ command(
 
 command("new-terms", "Publishes new terms, which every player must accept at the next login.", {}, (world) => {
   const terms = termsOf(world);
-  Object.assign(terms, { version: String(Number(terms.version) + 1), actionId: terms.actionId + 1 });
+  Object.assign(terms, { version: terms.version + 1, actionId: terms.actionId + 1 });
 });
 
 stateReport("accounts", (world) =>

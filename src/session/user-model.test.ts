@@ -96,6 +96,12 @@ test("new terms hold the session's start up; terms that fail to load do not", as
   await expect.poll(() => isReady).toBe(true);
 });
 
+test.each([70, 7.1, "7.0.0"])("the terms %j wait for a player who has accepted 7.0", async (version) => {
+  await sandbox.rule({ match: "terms-and-conditions", body: { version } });
+  void logIn();
+  await expect.poll(layers).toEqual(["termsAndConditionsRoute"]);
+});
+
 test("new terms that could not be had at the login are shown once they have come", async () => {
   await sandbox.rule({ match: "terms-and-conditions", status: 503, times: 2 });
   await logIn("newterms");

@@ -62,7 +62,7 @@ service("pgapi", "/api/portal/v1", {
       properties: {
         MobilePhoneVerified: account.isPhoneVerified ? "True" : "False",
         CNP: cnp,
-        AcceptedTC: account.acceptedTerms,
+        AcceptedTC: account.acceptedTerms.toFixed(1),
       },
     };
   },

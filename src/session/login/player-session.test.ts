@@ -320,7 +320,7 @@ describe("after a restart", () => {
     await sandbox.rule({ match: "player/login", status: 503 });
     expect([await user.newTerms.acceptTerms(), dialogs()]).toEqual(["failed", 1]);
     expect(await user.newTerms.acceptTerms()).toBe("accepted");
-    expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: "8" } });
+    expect(await sandbox.read("accounts")).toMatchObject({ demo: { acceptedTerms: 8 } });
   });
 
   test("new terms do not try a refused password again, and ask for the right one instead", async () => {

@@ -12,6 +12,12 @@ import type { UserModel } from "../user-model";
 const longestWait = 5000;
 const provider = () => UserRestApiDataProvider.instance;
 
+/** Of two versions. Where the platform writes the number 2.0 in one place and a text in the other, a browser reads "2". */
+function isSame(one: string, other: string) {
+  const bare = (version: string) => version.replace(/^(\d+)\.0$/, "$1");
+  return bare(one) === bare(other);
+}
+
 /** The operator's new terms: whether any wait, the gate that holds the player until he answers, and his answer. */
 export class NewTerms {
   /** False while new terms wait for the player, from the login answer on. */
@@ -61,7 +67,7 @@ export class NewTerms {
     const ask = () => provider().getTermsAndConditions();
     const holdIfNew = async (terms: TermsAndConditionsResponse | undefined) => {
       if (!isSameSession()) return;
-      const isNew = terms?.version && terms.version !== this.user.profile.peek().properties.acceptedTC;
+      const isNew = terms?.version && !isSame(terms.version, this.user.profile.peek().properties.acceptedTC);
       if (isNew) {
         this.#waiting.value ??= terms;
         this.termsAccepted.value = false;
@@ -124,7 +130,7 @@ export class NewTerms {
   async #wereAccepted() {
     const [version, isSamePlayer] = [this.#waiting.peek()?.version, this.user.watchPlayer()];
     const profile = version && (await provider().getPlayer());
-    if (!profile || profile.properties.acceptedTC !== version || !isSamePlayer()) return false;
+    if (!profile || !isSame(profile.properties.acceptedTC, version) || !isSamePlayer()) return false;
     this.#noteAccepted();
     return true;
   }

@@ -90,14 +90,16 @@ test("a cash bonus that was unselected is not taken, and a chosen one replaces t
   expect(await bodies(app, "")).toMatchObject([{ promotionId: "15" }, { promotionId: 15 }, { promotionId: "16" }]);
 });
 
-test("a gift's pop-up rests after a back press, and once it is turned down the next follows", async ({
+test("a gift's pop-up waits behind a notice, rests after a back press, and once it is turned down the next follows", async ({
   app,
   page,
   sandbox,
 }) => {
   await app.logIn();
   await sandbox.run("bonus", { code: "SPORT20" });
+  await sandbox.run("pop-up", { subtype: "T&C_", button: "" });
   await app.open();
+  await app.dialog.getByRole("button", { name: "Confirm" }).click();
   const refusal = app.dialog.getByRole("button", { name: "Refuz" });
   await expect(refusal).toBeVisible();
   await app.back();

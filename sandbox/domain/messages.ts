@@ -8,7 +8,7 @@ export interface Message {
   readonly title: string;
   readonly contents: string;
   readonly createdAt: number;
-  /** A pop-up is not in the inbox. It waits for one of its actions, or without any is handed out once. */
+  /** A pop-up is not in the inbox. It waits for one of its actions, and without any it stays. */
   readonly isPopup: boolean;
   /** A pop-up that is left out when the app asks to skip the dynamic ones. */
   readonly isDynamic: boolean;
@@ -63,13 +63,13 @@ command("message", "Puts messages into a player's inbox.", { ...sample, count: 1
 
 command(
   "pop-up",
-  "Leaves a pop-up for a player, with one button.",
+  "Leaves a pop-up for a player, with one button or, if that has no text, with no action.",
   { ...sample, subtype: "[display]", button: "OK" },
   (world, { player, button, ...draft }) =>
     sendMessage(world, playerNamed(world, player), {
       ...draft,
       isPopup: true,
-      actions: [{ name: button, actionType: 1 }],
+      actions: button ? [{ name: button, actionType: 1 }] : [],
     }),
 );
 

@@ -40,9 +40,7 @@ service("pgapi", "/api/portal/v1", {
   "GET /message/popups": (call) => {
     const skipsDynamic = field(call.query, "SkipDynamic", "string") === "true";
     const popups = waitingPopups(call).filter(({ isDynamic }) => !(isDynamic && skipsDynamic));
-    const messages = popups.map(toWire);
-    for (const popup of popups) popup.isRead = popup.actions.length === 0;
-    return { messages };
+    return { messages: popups.map(toWire) };
   },
 
   "PUT /message/:id": (call) => {

@@ -4,7 +4,14 @@ import { NotificationRestApiDataProvider } from "#/features/player/inbox";
 import { VipModel } from "#/features/player/vip";
 import { BalanceModel } from "#/features/wallet";
 import { isForeground } from "#/platform";
-import { type ActionResponse, currentPlayer, NotificationItem, showPlatformFailure, UserModel } from "#/session";
+import {
+  type ActionResponse,
+  currentPlayer,
+  NotificationItem,
+  playerSignal,
+  showPlatformFailure,
+  UserModel,
+} from "#/session";
 import { showAnnouncement, showBonusMessage } from "./popup-dialogs";
 
 const pollingPeriod = 60_000;
@@ -13,19 +20,22 @@ const nextMessageWait = 2000;
 
 const api = () => NotificationRestApiDataProvider.instance;
 
-async function getBonusPopUps() {
-  const plain = await api().getPopUpMessages(true);
+/** The messages that wait, without those that the player has `seen`. */
+async function getBonusPopUps(seen: readonly number[]) {
+  const ask = async (skipDynamic: boolean) =>
+    (await api().getPopUpMessages(skipDynamic)).filter(({ id }) => !seen.includes(id));
+  const plain = await ask(true);
   const areAllDynamic = plain.length === 0 && (await api().getPopupUnreadCount()) > 0;
-  const messages = areAllDynamic ? await api().getPopUpMessages(false) : plain;
+  const messages = areAllDynamic ? await ask(false) : plain;
   return messages.filter(({ messageSubtype }) => NotificationItem.messageSubtypeIsBonusRelated(messageSubtype));
 }
 
 /** Answers with the failure, if any. After a lost answer, a message that no longer waits has been heard. */
-async function carryOut({ id }: NotificationItem, action: ActionResponse) {
+async function carryOut({ id }: NotificationItem, action: ActionResponse, seen: readonly number[]) {
   try {
     await api().confirmPopup(action.id);
   } catch (failure) {
-    const waiting = isRefusal(failure) ? undefined : await getBonusPopUps().catch(() => undefined);
+    const waiting = isRefusal(failure) ? undefined : await getBonusPopUps(seen).catch(() => undefined);
     if (!waiting || waiting.some((message) => message.id === id)) return failure;
   }
   return undefined;
@@ -37,6 +47,8 @@ export class BonusPopupModel {
     return instanceOf(this);
   }
 
+  /** Without an action a message cannot be answered, and the platform keeps it. It is shown once a visit. */
+  readonly #seen = playerSignal<readonly number[]>([]);
   #timer?: ReturnType<typeof setInterval>;
   readonly #subscription = UserModel.instance.authenticationSubject.subscribe((isLoggedIn) => {
     clearInterval(this.#timer);
@@ -45,7 +57,7 @@ export class BonusPopupModel {
     this.#timer = setInterval(() => isForeground() && void this.#poll(), pollingPeriod);
   });
 
-  /** Shows the first message that waits. After a choice it goes on to the next. */
+  /** Shows the first message that waits. After a choice, or a notice that offers no action, it goes on to the next. */
   readonly handlePopups = oneInFlight(async () => {
     const isSamePlayer = UserModel.instance.watchPlayer();
     const { newTerms, visitor } = UserModel.instance;
@@ -53,8 +65,11 @@ export class BonusPopupModel {
     const mayShow = () => isSamePlayer() && visitor.peek() === "player" && newTerms.termsAccepted.peek();
     while (mayShow()) {
       // What cannot be had now comes with a later poll.
-      const [message] = await getBonusPopUps().catch(() => []);
-      if (!message || !mayShow() || !(await this.#show(message, isSamePlayer))) return;
+      const [message] = await getBonusPopUps(this.#seen.peek()).catch(() => []);
+      if (!message || !mayShow()) return;
+      const goesOn = await this.#show(message, isSamePlayer);
+      if (message.actions.length === 0 && isSamePlayer()) this.#seen.value = [...this.#seen.peek(), message.id];
+      if (!goesOn) return;
       await delay(nextMessageWait);
     }
   }, currentPlayer);
@@ -71,12 +86,12 @@ export class BonusPopupModel {
     if (count > 0) await this.handlePopups();
   }
 
-  /** Answers whether the player has chosen among several actions. What is left unanswered comes back with a later poll. */
+  /** Answers whether the next may follow at once. What is left unanswered comes back with a later poll. */
   async #show(message: NotificationItem, isSamePlayer: () => boolean) {
     const { messageSubtype, actions } = message;
     const answer = async (action?: ActionResponse, tell?: (failure: unknown) => unknown) => {
       if (!action || !isSamePlayer()) return false;
-      const failure = await carryOut(message, action);
+      const failure = await carryOut(message, action, this.#seen.peek());
       BalanceModel.instance.moneyMoved("reward");
       if (failure !== undefined && isSamePlayer()) void tell?.(failure);
       return failure === undefined;
@@ -92,6 +107,6 @@ export class BonusPopupModel {
       return false;
     }
     const isAnswered = await answer(await showBonusMessage(message), showPlatformFailure);
-    return isAnswered && actions.length > 1;
+    return isAnswered ? actions.length > 1 : actions.length === 0;
   }
 }

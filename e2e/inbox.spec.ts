@@ -44,7 +44,7 @@ test("messages are read, swiped away, brought back and deleted", async ({ app, p
   await swipeAway(page, 1);
   await expect(cards(page)).toHaveCount(5);
   await page.getByRole("button", { name: "ANULEAZĂ", exact: true }).click();
-  await expect(cards(page).nth(1)).toContainText("Cote mărite");
+  await expect(cards(page).nth(1)).toContainText("Am mărit cotele la derby-ul etapei");
   await swipeAway(page, 0);
   await page.clock.resume();
   await app.wait(4000);

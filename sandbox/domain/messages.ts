@@ -30,7 +30,12 @@ function write(world: World, { actions = [], ...draft }: Draft): Message {
 }
 
 const demoPast: [age: number, isRead: boolean, title: string, contents: string][] = [
-  [minutes(12), false, "Cote mărite în această seară", "Am mărit cotele la derby-ul etapei, până la primul fluier."],
+  [
+    minutes(12),
+    false,
+    "Cote mărite în această seară",
+    "<p>Am mărit cotele la <b>derby-ul etapei</b>, până la primul fluier.</p><p>Mult noroc &amp; joacă responsabil!</p>",
+  ],
   [hours(3), false, "Retragerea ta este în lucru", "Am primit cererea ta și te anunțăm imediat ce banii pleacă."],
   [hours(22), false, "Jocuri noi în cazino", "Opt sloturi noi te așteaptă în categoria Noutăți."],
   [days(3), true, "Joacă responsabil", "Îți poți stabili oricând limite de depunere din contul tău."],
@@ -54,7 +59,7 @@ actionHandled.listen((world, { player, actionId }) => {
   if (message) message.isRead = true;
 });
 
-const sample = { player: "demo", title: "Salut!", contents: "Ai un mesaj nou." };
+const sample = { player: "demo", title: "Salut!", contents: "<p>Ai <b>un</b> mesaj nou.</p>" };
 
 command("message", "Puts messages into a player's inbox.", { ...sample, count: 1 }, (world, given) => {
   const { player, count, ...draft } = given;

@@ -1,8 +1,18 @@
+import { htmlToText } from "#/features/content";
 import type { NotificationItem } from "#/session";
 import { LumoraLocale } from "#/texts";
 import { SvgIcon, SwipeToDelete } from "#/ui";
 import css from "./inbox.module.css";
 import { timeLabel } from "./time-label";
+
+/** Tags at which a line ends, with those right behind them. */
+const lineEnds = /(?:<\/?(?:br|p|div|ul|ol|li|h\d)\b[^<>]*>\s*)+/i;
+
+/** The platform writes HTML. A card is one button, so it holds no more than the text. */
+function textOf({ contents }: NotificationItem) {
+  const lines = contents.split(lineEnds).map((line) => line.trimEnd());
+  return htmlToText(lines.join("\n")).trim();
+}
 
 interface Props {
   message: NotificationItem;
@@ -32,7 +42,7 @@ export function NotificationItemCard({ message, onTap, onDismissed }: Props) {
         </span>
         <span class={css.text}>
           <b>{message.title}</b>
-          {message.contents}
+          {textOf(message)}
         </span>
         <span class={css.picture}>
           <SvgIcon name="ui/loudspeaker" size={44} />

@@ -29,14 +29,14 @@ const bonuses: (Offer & { iCoreID: number | number[]; button: Button })[] = [
 const freebies: (Offer & { iCoreID: number; button: typeof buttons.casino })[] = [
   {
     iCoreID: 901,
-    title: ["100 de rotiri gratuite", "100 free spins"],
+    title: ["<b>100</b> de rotiri gratuite", "<b>100</b> free spins"],
     pitch: ["La Șapte de Foc, fără depunere.", "On Șapte de Foc, no deposit needed."],
     scene: "seven-red",
     button: buttons.casino,
   },
   {
     iCoreID: 902,
-    title: ["25 de lei la mesele live", "25 lei at the live tables"],
+    title: ["<b>25 de lei</b> la mesele live", "<b>25 lei</b> at the live tables"],
     pitch: ["La ruletă sau blackjack, fără depunere.", "On roulette or blackjack, no deposit needed."],
     scene: "roulette-green",
     button: buttons.liveCasino,

@@ -2,7 +2,7 @@ import { useSignal } from "@preact/signals";
 import { useEffect } from "preact/hooks";
 import { Brand } from "#/config";
 import { runAlone, toPascalCase } from "#/core";
-import { type PlexeonFreebie, type PromoDetailsScreenArguments } from "#/features/content";
+import { htmlToText, type PlexeonFreebie, type PromoDetailsScreenArguments } from "#/features/content";
 import { type Closable, NavigatorService, openRoute, type ScreenProps } from "#/navigation";
 import { isLandscape, isPhone } from "#/platform";
 import { platformReason } from "#/session";
@@ -80,7 +80,7 @@ export default function PromoDetailsScreen({ close, ...opened }: ScreenProps<"pr
           <RetryImage src={"image" in interior ? interior.image : exterior.image} eager />
         </div>
         <h2 class={classes(css.title, !Brand.fromEnvironment().is("PLV") && css.band)}>
-          {toPascalCase(exterior.title)}
+          {toPascalCase(htmlToText(exterior.title))}
         </h2>
         <div class={css.content}>
           <Html html={interior.description} onLinkTap={openDescriptionLink} />

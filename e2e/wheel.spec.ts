@@ -139,12 +139,18 @@ test.describe("with motion", () => {
     await expect(disc(page)).toHaveCSS("transform", "matrix(-0.5, 0.866025, -0.866025, -0.5, 0, 0)");
   });
 
-  test("the brand's animations play, and a shower stands in for a missing one", async ({ app, page, sandbox }) => {
+  test("the brand's animations play, a shower stands in for one, and a missing picture leaves no mark", async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await sandbox.run("wheel-design", { design: "HALLOWEEN" });
     await sandbox.rule({ match: "confetti_animation.json", status: 404 });
+    await sandbox.rule({ match: "logo_ro.webp", status: 404 });
     await app.logIn();
     await app.menu("Roata norocului");
     await expect(page.getByTestId("wheelAnimation-ghosts").locator("svg path").first()).toBeAttached();
+    await expect(page.locator('img[src*="logo_ro"]')).toBeHidden();
     await spinTo(app, "jackpot");
     await expect(page.getByTestId("wheelAnimation-coins").locator("svg path").first()).toBeAttached();
     await expect(page.getByTestId("wheelAnimation-coins").locator("span")).toHaveCount(0);

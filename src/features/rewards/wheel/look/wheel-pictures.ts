@@ -1,3 +1,4 @@
+import type { TargetedEvent } from "preact";
 import { Brand } from "#/config";
 import { viaGateway } from "#/platform";
 import type { CurrentDesign } from "../service/wheel-of-fortune-http-request-handler";
@@ -17,6 +18,14 @@ type Picture =
 
 /** A picture that is the same in every season. */
 export const wheelPicture = (name: Picture) => address(`${name}.webp`);
+
+const showIf =
+  (isThere: boolean) =>
+  ({ currentTarget }: TargetedEvent<HTMLImageElement>) =>
+    void (currentTarget.style.visibility = isThere ? "" : "hidden");
+
+/** For an `img`: a picture that does not come leaves its place empty, without the browser's mark. */
+export const emptyIfMissing = { onLoad: showIf(true), onError: showIf(false) };
 
 const animations = { coins: "coin_animation", confetti: "confetti_animation", ghosts: "halloween_ghosts" };
 

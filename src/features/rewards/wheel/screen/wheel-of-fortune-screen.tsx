@@ -9,7 +9,7 @@ import { UtilsLocale } from "#/texts";
 import { BrandLogo, CenteredSpinner, classes, LumoraAppBar } from "#/ui";
 import { CustomButton } from "../look/custom-button";
 import { WheelAnimation } from "../look/wheel-animation";
-import { picturesOf } from "../look/wheel-pictures";
+import { emptyIfMissing, picturesOf } from "../look/wheel-pictures";
 import { wheelLocale, wheelTexts } from "../look/wheel-texts";
 import { themeClass, themeOf } from "../look/wheel-theme";
 import { goToMainScreen } from "../results/leave-wheel";
@@ -100,7 +100,7 @@ function WheelPage({ restart, close }: { restart: () => void; close: () => void 
       style={{ backgroundImage: `url("${screenBackground}")` }}
     >
       <div class={css.page} lang={wheelLocale().name}>
-        <img src={logo} alt="" class={css.logo} />
+        <img src={logo} alt="" class={css.logo} {...emptyIfMissing} />
         <output class={css.status} data-testid="luckyWheelStatus">
           {hasWheel || isPending ? titleStatusText(model) : wheelTexts().luckyWheelEligibilityReasonUnknownError}
         </output>

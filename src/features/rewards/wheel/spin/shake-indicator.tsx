@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { classes } from "#/ui";
 import type { WheelPhase } from "../disc/fortune-wheel";
 import { play } from "../disc/motion";
+import { emptyIfMissing } from "../look/wheel-pictures";
 import { spinDuration } from "./spin-control";
 import css from "./wheel-of-fortune.module.css";
 
@@ -33,5 +34,7 @@ export function ShakeIndicator({ src, phase, direction, isGreyed }: Props) {
     return play(pointer.current, flaps.flat(), { duration: spinDuration });
   }, [phase, direction]);
 
-  return <img ref={pointer} src={src} alt="" class={classes(css.pointer, isGreyed && css.greyed)} />;
+  return (
+    <img ref={pointer} src={src} alt="" class={classes(css.pointer, isGreyed && css.greyed)} {...emptyIfMissing} />
+  );
 }

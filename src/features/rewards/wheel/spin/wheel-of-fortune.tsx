@@ -5,7 +5,7 @@ import { classes } from "#/ui";
 import { FortuneWheel } from "../disc/fortune-wheel";
 import { easeOut } from "../disc/motion";
 import { CustomButton } from "../look/custom-button";
-import { picturesOf, wheelPicture } from "../look/wheel-pictures";
+import { emptyIfMissing, picturesOf, wheelPicture } from "../look/wheel-pictures";
 import { descriptionOf, nameOf, wheelTexts } from "../look/wheel-texts";
 import { hasRingedWheel } from "../look/wheel-theme";
 import { ShakeIndicator } from "./shake-indicator";
@@ -33,7 +33,7 @@ export function WheelOfFortune({ openLogin }: { openLogin: () => unknown }) {
   const isGreyed = !model.enableSpin;
   const lines = hasRingedWheel() ? [nameOf, descriptionOf] : [nameOf];
   const takesDrags = !model.isPending && (model.enableSpin || !model.isLoggedIn.value);
-  const still = (src: string) => <img src={src} alt="" class={classes(isGreyed && css.greyed)} />;
+  const still = (src: string) => <img src={src} alt="" class={classes(isGreyed && css.greyed)} {...emptyIfMissing} />;
 
   function onDragEnd(distance: number, wasFlung: boolean) {
     control.rotationDirection.value = distance < 0 ? -1 : 1;

@@ -6,17 +6,15 @@ import { creditOf, failedCheck, type Order } from "./payment-rules";
 import { addPayment } from "./payments";
 
 export interface Checkout extends Order {
-  /** Of the payment that it ends in. */
-  readonly id: string;
   ending?: { readonly payment: Payment; readonly check?: string };
 }
 
 export const checkoutsOf = worldState(() => new Map<string, Checkout>());
 
-/** Answers the payment's id, and the token of the provider's page. */
+/** Answers the id that the app is told, which is not that of the later payment, and the token of the provider's page. */
 export function openCheckout(world: World, order: Order) {
   const [id, token] = [`P${100_001 + checkoutsOf(world).size}`, randomUUID()];
-  checkoutsOf(world).set(token, { ...order, id });
+  checkoutsOf(world).set(token, order);
   return { id, token };
 }
 
@@ -28,7 +26,7 @@ export function endCheckout(
   check?: string,
 ) {
   if (checkout.ending) return checkout.ending;
-  const { id, player, direction, instrument } = checkout;
+  const { player, direction, instrument } = checkout;
   const failed = answer === "confirm" ? failedCheck(world, checkout) : check;
   const statuses = {
     confirm: direction === "deposit" ? "Approved" : "Pending",
@@ -37,6 +35,6 @@ export function endCheckout(
   } as const;
   const bani = direction === "deposit" ? creditOf(checkout.bani) : checkout.bani;
   const status = statuses[failed ? "decline" : answer];
-  checkout.ending = { payment: addPayment(world, player, { id, direction, instrument, bani, status }), check: failed };
+  checkout.ending = { payment: addPayment(world, player, { direction, instrument, bani, status }), check: failed };
   return checkout.ending;
 }

@@ -21,9 +21,9 @@ function bookChange(world: World, player: Player, payment: Payment, bani: number
 }
 
 /** Records a payment and books what its status means. A withdrawal that the account cannot cover is refused. */
-export function addPayment(world: World, player: Player, given: Omit<Payment, "id" | "at"> & { id?: string }) {
+export function addPayment(world: World, player: Player, given: Omit<Payment, "id" | "at">) {
   const payments = paymentsOf(world, player);
-  const payment: Payment = { id: paymentId(player.id, payments.length), ...given, at: world.now };
+  const payment: Payment = { ...given, id: paymentId(player.id, payments.length), at: world.now };
   bookChange(world, player, payment, effectOf(payment));
   payments.push(payment);
   return payment;

@@ -49,11 +49,12 @@ test.each([
   expect(told).toEqual(expected);
 });
 
-test("with its id known, a payment is no other of the same amount", async () => {
+test("where the history lists an answer's id, a payment is no other of the same amount", async () => {
   const { payments, told } = await begin();
   const [elsewhere, own] = await sandbox.run<string[]>("payment", { lei: 98, times: 2 });
   for (const id of [`${elsewhere}0`, own]) payments.begin("deposit", 100, id);
   await payments.look();
+  expect(told).toEqual(["deposit 100 paid"]);
   payments.begin("deposit", 100);
   await payments.look();
   expect(told).toEqual(["deposit 100 paid", "deposit 100 paid"]);

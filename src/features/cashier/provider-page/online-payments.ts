@@ -43,8 +43,10 @@ export interface OnlinePayment {
   readonly isLeft: boolean;
   /** What the player has been told; "" while that is owed. */
   readonly told: Outcome | "";
-  /** Its id in the history; "" when the platform did not say, until the payment has been found there. */
+  /** What the answer to its request has called it, if anything. The history may call it otherwise. */
   readonly transactionId: string;
+  /** Its id in the history; "" until that is known. */
+  readonly rowId: string;
 }
 
 /** An outcome to tell. The teller calls `setTold` when it tells of a success: until the player sees it, it is owed. */
@@ -83,6 +85,7 @@ const readPayment = (json: Json): OnlinePayment => ({
   isLeft: parseJsonToBool(json, "isLeft"),
   told: (["paid", "refused", "cancelled"] as const).find((each) => each === parseJsonToString(json, "told")) ?? "",
   transactionId: parseJsonToString(json, "transactionId"),
+  rowId: parseJsonToString(json, "rowId"),
 });
 
 function outcomeOf({ status }: TransactionHistoryItem, direction: Direction): Outcome | undefined {
@@ -159,6 +162,7 @@ export class OnlinePayments {
       isLeft: false,
       told: "",
       transactionId,
+      rowId: "",
     };
     this.#own.add(payment.id);
     void claimForPage(payment.id);
@@ -266,7 +270,7 @@ export class OnlinePayments {
 
   #close({ payment, address }: Ending, told: Outcome) {
     const named = parseAddress(address)?.searchParams.get("merchant_unique_id");
-    this.#change(payment, { told, ...(!payment.transactionId && named && { transactionId: named }) });
+    this.#change(payment, { told, ...(!payment.rowId && named && { rowId: named }) });
   }
 
   #owed() {
@@ -294,31 +298,34 @@ export class OnlinePayments {
   }
 
   /**
-   * Without ids, equal payments cannot be told apart. So a success goes first to the one on the screen, which would
-   * invite the player to pay again, and a refusal to one that he has left. On the screen a refusal may be followed by
-   * another try, and a pending withdrawal may still wait for the player: there they count only if the bank has reported
-   * them.
+   * A history that lists one payment by its answer's id does so with all, and each waits for its own. In any other, equal
+   * payments cannot be told apart. So a success goes first to the one on the screen, which would invite the player to pay
+   * again, and a refusal to one that he has left. On the screen a refusal may be followed by another try, and a pending
+   * withdrawal may still wait for the player: there they count only if the bank has reported them.
    */
   #match(direction: Direction, rows: readonly TransactionHistoryItem[], hint: string) {
     const playerId = UserModel.instance.playerId.peek();
     const payments = this.#stored().filter((each) => each.direction === direction && each.playerId === playerId);
-    const taken = new Set(payments.map(({ transactionId }) => transactionId));
+    const taken = new Set(payments.flatMap(({ transactionId, rowId }) => [transactionId, rowId]));
+    const isListed = (id: string) => rows.some((row) => row.id === id);
+    const areIdsShared = payments.some(({ transactionId }) => isListed(transactionId));
     const hinted = addressRules[direction].decide(hint);
     const take = (payment: OnlinePayment, outcome: Outcome) => {
       const isOnScreen = !this.#isClosed(payment) && !payment.isLeft;
       const isOver = ({ status }: TransactionHistoryItem) =>
         status !== "Pending" || !isOnScreen || hinted.kind === "paid";
-      const isIts = ({ id }: TransactionHistoryItem) => id === payment.transactionId;
+      const ownId = isListed(payment.rowId) ? payment.rowId : areIdsShared && payment.transactionId;
+      const isIts = ({ id }: TransactionHistoryItem) => id === ownId;
       const canBeIts = (row: TransactionHistoryItem) => !taken.has(row.id) && this.#isAlike(payment, row);
       const row = rows
-        .filter(payment.transactionId ? isIts : canBeIts)
+        .filter(ownId ? isIts : canBeIts)
         .find((each) => outcomeOf(each, direction) === outcome && isOver(each));
       if (row) taken.add(row.id);
       return row;
     };
-    for (const payment of payments.filter((each) => this.#isClosed(each) && !each.transactionId)) {
-      const transactionId = take(payment, payment.told || "paid")?.id;
-      if (transactionId) this.#change(payment, { transactionId });
+    for (const payment of payments.filter((each) => this.#isClosed(each) && !isListed(each.rowId))) {
+      const rowId = take(payment, payment.told || "paid")?.id;
+      if (rowId) this.#change(payment, { rowId });
     }
 
     const owed = payments.filter((each) => !this.#isClosed(each));
@@ -330,8 +337,8 @@ export class OnlinePayments {
       for (const candidate of candidates) {
         const row = take(candidate, kind);
         if (!row || !this.#own.has(candidate.id)) continue;
-        const payment = { ...candidate, transactionId: row.id };
-        this.#change(candidate, { transactionId: row.id });
+        const payment = { ...candidate, rowId: row.id };
+        this.#change(candidate, { rowId: row.id });
         const verdict = isReported ? hinted : { kind };
         if (this.decide({ payment, verdict, address: hint, moved: row.amount })) isTold = true;
       }
@@ -339,7 +346,7 @@ export class OnlinePayments {
     return isTold;
   }
 
-  /** For a payment without an id. */
+  /** For a payment whose id in the history is not known. */
   #isAlike({ direction, amount, begunAt }: OnlinePayment, row: TransactionHistoryItem) {
     const moved = direction === "deposit" ? calculateNet("deposit", amount) : amount;
     const after = timeOf(row) - (begunAt + (this.#serversAhead ?? 0));

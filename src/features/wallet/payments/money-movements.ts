@@ -17,7 +17,7 @@ export interface DepositRequest extends WithdrawalRequest {
 export interface Checkout {
   /** The provider's payment page. */
   readonly redirectURL: string;
-  /** The id that the payment has in the history; "" when the platform does not say. */
+  /** What the answer calls the payment, if anything. The history may call it otherwise. */
   readonly transactionId: string;
 }
 

@@ -18,14 +18,16 @@ service("pgapi", "/api/portal/v1", {
     const player = playerOf(call);
     const money = balanceOf(world, player);
     const { current, points } = loyaltyOf(world, player);
-    const accounts = [
+    const funds = [
       account("Money", "Money", money),
       account("BonusMoney", "Bonus", balanceOf(world, player, "casinoBonus"), "Casino"),
       account("BonusMoney", "Bonus", balanceOf(world, player, "sportBonus"), "Sportsbook"),
       account("WithdrawableBalance", "Withdrawable", money),
       account("NonWithdrawableBalance", "Non-withdrawable", bonusMoneyOf(world, player)),
-      account("LoyaltyPoints", current.level === "NONE" ? "N/A" : current.level, toBani(points)),
     ];
+    const loyalty = account("LoyaltyPoints", current.level === "NONE" ? "N/A" : current.level, toBani(points));
+    // One that holds nothing is left out.
+    const accounts = [...funds.filter(({ balance }) => balance), loyalty];
     const pending = pendingWithdrawalsOf(world, player).reduce((sum, { bani }) => sum + bani, 0);
     return { balance: { accounts }, pendingWithdrawalAmount: toLei(pending) };
   },

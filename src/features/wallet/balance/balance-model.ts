@@ -12,6 +12,8 @@ const refreshPeriod = 60_000;
 export const bookingTime = 6000;
 /** Causes that come together are one question. */
 const gatheringTime = 200;
+/** Before an answer that has lost the cash account is asked for again. */
+const doubtTime = 1000;
 /** In bani. */
 export const lowBudget = 500;
 
@@ -45,7 +47,7 @@ export class BalanceModel {
   /** Requests are numbered, and none up to `#outdated` may write any more. */
   #asked = 0;
   #outdated = 0;
-  /** A player may have no cash account yet, but never loses one: an answer that lacks it from then on is damaged. */
+  /** An answer that has lost it is damaged, or all is spent and the platform leaves out what is empty. The next one tells. */
   #hasCashAccount = false;
   readonly #subscription = merge(
     UserModel.instance.authenticationSubject.pipe(tap((isLoggedIn) => isLoggedIn && this.#start())),
@@ -69,9 +71,16 @@ export class BalanceModel {
   /** Answers whether the platform told the balance. If it did not, the last known amounts stay. */
   async getUserBalance() {
     if (UserModel.instance.visitor.peek() !== "player") return false;
-    const turn = ++this.#asked;
-    const response = await new BalanceRestApiDataProvider().getBalance();
-    if (!response || (this.#hasCashAccount && !BalanceResponse.namesCash(response))) {
+    const isSamePlayer = UserModel.instance.watchPlayer();
+    let turn = ++this.#asked;
+    let response = await new BalanceRestApiDataProvider().getBalance();
+    if (response && this.#hasCashAccount && !BalanceResponse.namesCash(response)) {
+      await delay(doubtTime);
+      if (!isSamePlayer()) return false;
+      turn = ++this.#asked;
+      response = await new BalanceRestApiDataProvider().getBalance();
+    }
+    if (!response) {
       // Money may just have moved, and the next regular question is up to a minute away.
       if (this.isBalanceLoaded.peek()) void this.#askOnceMore();
       return false;

@@ -29,7 +29,7 @@ test.each([
       account("BonusMoney", 1, { productType: "SPORTSBOOK" }),
       "no account",
     ],
-    { total: "13.50", bonus: "3.50", money: "10.00", sportsbook: "11.00" },
+    { total: "13.50", bonus: "3.50", money: "10.00", sportsbook: "11.00", withdrawable: "7.00" },
   ],
   [
     [account("Money", 1234.5), account("WithdrawableBalance", 1), account("WithdrawableBalance", 1200)],
@@ -37,7 +37,7 @@ test.each([
   ],
   [[account("LoyaltyPoints", 80, { name: "N/A" })], { vipLevel: "VIP0", total: "0.00" }],
   [[account("LoyaltyPoints", 80, { name: "VIP3" })], { vipLevel: "VIP3" }],
-  [[account("LoyaltyPoints", 80, { name: "Points" })], { vipLevel: "VIP1", withdrawable: "7.00", money: "0.00" }],
+  [[account("LoyaltyPoints", 80, { name: "Points" })], { vipLevel: "VIP1", withdrawable: "0.00", money: "0.00" }],
 ])("the accounts %j come to %j", (accounts, expected) => {
   const last = { ...UserBalance.initial, money: "9.00", withdrawable: "7.00", vipLevel: "VIP1" };
   const response = BalanceResponse.fromJson({ balance: { accounts } });
@@ -54,6 +54,14 @@ describe("the balance", () => {
     await UserModel.instance.logout();
     expect([model.userBalance.value, model.lastBudgetAmount]).toEqual([UserBalance.initial, -1]);
     expect(pushed).toEqual(["1000.00", "0.00"]);
+  });
+
+  test("is told to whoever has spent all, and invites him to deposit", async () => {
+    const model = await loggedIn();
+    await sandbox.run("balance", { lei: 0 });
+    await showLowBudgetAlert();
+    expect(model.userBalance.value).toMatchObject({ total: "0.00", withdrawable: "0.00", sportsbook: "0.00" });
+    expect(NavigatorService.instance.open.value).toHaveLength(1);
   });
 
   test("is asked for again soon after a failure, as money may have moved", async () => {

@@ -1,4 +1,4 @@
-import { formatDouble } from "#/core";
+import { formatDouble, toDoubleValue } from "#/core";
 import type { BalanceResponse } from "./balance-response";
 
 /** The player's money as it is shown: "1 234.50". */
@@ -26,7 +26,10 @@ function vipLevelAfter(level: string, { name }: Accounts[number]) {
 export const UserBalance = {
   initial: { total: "0.00", bonus: "0.00", money: "0.00", withdrawable: "0.00", vipLevel: "", sportsbook: "0.00" },
 
-  /** The withdrawable amount and the level stay as they were when the answer does not name them. */
+  /**
+   * The withdrawable amount and the level stay as they were when the answer does not name them, but nobody can withdraw
+   * more than his cash.
+   */
   updateFromBalanceResponse(last: UserBalance, { accounts }: BalanceResponse): UserBalance {
     const ofType = (type: string) => accounts.filter(({ accountType }) => accountType === type);
     const [money, bonus] = [sum(ofType("Money")), sum(ofType("BonusMoney"))];
@@ -35,7 +38,7 @@ export const UserBalance = {
       total: formatDouble(money + bonus),
       bonus: formatDouble(bonus),
       money: formatDouble(money),
-      withdrawable: withdrawable ? formatDouble(withdrawable.balance) : last.withdrawable,
+      withdrawable: formatDouble(withdrawable?.balance ?? Math.min(toDoubleValue(last.withdrawable), money)),
       vipLevel: ofType("LoyaltyPoints").reduce(vipLevelAfter, last.vipLevel),
       sportsbook: (money + sum(accounts.filter(({ productType }) => productType === "sportsbook"))).toFixed(2),
     };

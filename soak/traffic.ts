@@ -65,7 +65,8 @@ export class Traffic {
     // An instant withdrawal that the agency refuses goes on as a regular one.
     const goesOn = this.#wasInstantRefused && request.postData()?.includes("REGULAR");
     this.#wasInstantRefused = false;
-    if (!this.#isSecondTry(request) && !goesOn) this.#book(kind, -1);
+    if (this.#isSecondTry(request)) return;
+    if (!goesOn) this.#book(kind, -1);
     const id = searchParams.get("requestUuid");
     if (id && this.#ticketIds.has(id)) this.#repeated.push(`the ticket ${id} was sent twice`);
     if (id) this.#ticketIds.add(id);

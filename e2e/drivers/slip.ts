@@ -88,10 +88,13 @@ export class Slip {
   }
 
   /** With a verdict, the bookmaker gives that one. Returns once it has the ticket. */
-  async place(verdict?: { kind: string; message?: string; after?: number }) {
+  async place(verdict?: { kind: string; message?: string; after?: number }, button = this.placeButton) {
     if (verdict) await this.app.sandbox.run("verdict", verdict);
-    const answered = this.app.page.waitForResponse(/tickets\/add\.json|generate-web-code/);
-    await this.placeButton.click();
+    // What is refused for its session is sent again.
+    const answered = this.app.page.waitForResponse(
+      (answer) => /tickets\/add\.json|generate-web-code/.test(answer.url()) && answer.status() !== 401,
+    );
+    await button.click();
     await answered;
   }
 

@@ -1,5 +1,5 @@
 // The sportsbook platform's own sessions, which it gives for the token of a game launch.
-import { type Call, command, Reply, type World, worldState } from "../../core";
+import { type Call, command, minutes, Reply, type World, worldState } from "../../core";
 import { type Player, playersOf, playerState } from "../players";
 
 const companies = ["a4f7c2e9-6d1b-4e05-b3a8-9e2c7f0d4b61", "d2c9e5a0-8b4f-4f17-9a6d-1e3b7c5f08a2"];
@@ -12,7 +12,18 @@ export function requireCompany(uuid: unknown) {
   if (!isCompany(uuid)) throw new Reply({ status: 403, body: { message: "Unknown company" } });
 }
 
-const tokensOf = worldState(() => ({ launch: new Map<string, Player>(), access: new Map<string, Player>() }));
+/** A token that rests for longer is refused, while the player's login to the app goes on. */
+const longestRest = minutes(5);
+
+type Tokens = Map<string, { player: Player; usedAt: number }>;
+const tokensOf = worldState((): Record<"launch" | "access", Tokens> => ({ launch: new Map(), access: new Map() }));
+
+function playerOf({ now }: World, tokens: Tokens, token: string) {
+  const held = tokens.get(token);
+  if (!held || held.usedAt + longestRest < now) return undefined;
+  held.usedAt = now;
+  return held.player;
+}
 
 command("expire-sportsbook", "The sportsbook refuses every token given so far; the logins stay.", {}, (world) => {
   for (const tokens of Object.values(tokensOf(world))) tokens.clear();
@@ -27,23 +38,23 @@ export const punterWithUuid = (world: World, uuid: unknown) =>
 /** The parameters of the player-account platform's answer when the sportsbook is launched as one of its games. */
 export function launchSportsbook(world: World, player: Player) {
   const token = world.random.code(24);
-  tokensOf(world).launch.set(token, player);
+  tokensOf(world).launch.set(token, { player, usedAt: world.now });
   return { token, id: player.id };
 }
 
 /** Takes the token as the app sends it, with "@native" behind it. */
 export const playerOfLaunchToken = (world: World, token: unknown) =>
-  tokensOf(world).launch.get(/^(.+)@native$/.exec(String(token))?.[1] ?? "");
+  playerOf(world, tokensOf(world).launch, /^(.+)@native$/.exec(String(token))?.[1] ?? "");
 
 export function openPunterSession(world: World, player: Player) {
   const token = world.random.code(40);
-  tokensOf(world).access.set(token, player);
+  tokensOf(world).access.set(token, { player, usedAt: world.now });
   return token;
 }
 
 /** Takes the token with or without "Bearer " before it. */
 export const playerOfAccessToken = (world: World, token = "") =>
-  tokensOf(world).access.get(token.replace(/^Bearer /, ""));
+  playerOf(world, tokensOf(world).access, token.replace(/^Bearer /, ""));
 
 /** The player whose sportsbook access token came with the call. Without one the call is refused. */
 export function punterOf({ world, headers }: Pick<Call, "world" | "headers">) {

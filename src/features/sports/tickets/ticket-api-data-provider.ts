@@ -18,7 +18,7 @@ import { TicketHistoryItem } from "./history/ticket-history-item";
 import { CheckLiveTicketResponse } from "./placement/check-live-ticket-response";
 import { CheckTicketResponse } from "./placement/check-ticket-response";
 import { many, type Read, recordOf, texts, under } from "./wire/record-of";
-import { LiveTicketApiHandler, TicketApiRequestHandler } from "./wire/request-handlers";
+import { LiveTicketApiHandler, PlacementApiHandler, TicketApiRequestHandler } from "./wire/request-handlers";
 
 /** An empty `ticketUuid` says that the ticket was not created. */
 const CreateTicket = recordOf({ ticketUuid: under("requestUuid", parseJsonToString), ...texts("status") });
@@ -38,14 +38,14 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
 
   readonly #gateway = new TicketApiRequestHandler();
   readonly #platform = new LiveTicketApiHandler();
+  readonly #placement = new PlacementApiHandler();
 
   /** Posts a prematch ticket, a live ticket or the acceptance of a re-offer. Throws: only a refusal says that none was booked. */
   createTicket(body: object, requestUuid: string) {
     return this.handleCall(async () => {
       const queryParams = { requestUuid: requestUuid || undefined, channel };
-      const headers = this.#platform.placementHeaders;
       return CreateTicket.fromJson(
-        await this.#platform.sendRequest("post", "/web/tickets/add.json", { body, queryParams, headers }),
+        await this.#placement.sendRequest("post", "/web/tickets/add.json", { body, queryParams }),
       );
     });
   }
@@ -64,9 +64,9 @@ export class TicketApiDataProvider extends BaseRestApiDataProvider {
 
   async #check<T>(requestUuid: string, product: string, fromJson: (json: Json) => T) {
     const path = encodedPath`/web/tickets/request/${requestUuid}/product/${product}/check.json`;
-    const options = { queryParams: { channel }, headers: this.#platform.placementHeaders };
+    const options = { queryParams: { channel } };
     try {
-      return await this.handleCall(async () => fromJson(await this.#platform.sendRequest("get", path, options)));
+      return await this.handleCall(async () => fromJson(await this.#placement.sendRequest("get", path, options)));
     } catch (failure) {
       if (isRefusal(failure) && statusOf(failure) === 404) return undefined;
       throw failure;

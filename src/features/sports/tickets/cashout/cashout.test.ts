@@ -31,6 +31,7 @@ test("a prematch offer follows the odds; one that has fallen since is refused, a
   await sandbox.run("odd", { event: event!.id, odd: event!.outcomes[0]!.odd * 2 });
   await expect.poll(offers).toMatchObject([{}, { cashoutAmountAfterTax: 46 }]);
 
+  await sandbox.run("advance", { ms: 600_000 });
   const take = async (at: number) =>
     (
       await CashoutPreMatchApiDataProvider.instance.executePreMatchCashout(
@@ -66,6 +67,7 @@ test("a live offer comes again after a break of the connection, and a failing se
   const take = async () => (await hurried(LiveCashoutApiDataProvider.instance.executeLiveCashout(id, 46))).successful;
   await sandbox.rule({ match: `/v1/cashout/${id}/46.00`, status: 500 });
   expect([await take(), await sandbox.balance()]).toEqual([false, 950]);
+  await sandbox.run("expire-sportsbook");
   expect([await take(), await sandbox.balance()]).toEqual([true, 996]);
 });
 

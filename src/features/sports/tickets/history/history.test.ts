@@ -54,10 +54,14 @@ test("ended tickets come page by page, with their results", async () => {
   });
 });
 
-test("a refused list fails and logs nobody out", async () => {
+test("lists that are refused whatever the token share one renewal, then fail, and log nobody out", async () => {
   await enterSportsbook(sandbox);
-  await sandbox.rule({ match: "ticketsHistory", status: 401 });
-  await expect(api().getLiveTicketHistory(page, [])).rejects.toMatchObject({ errorMap: { statusCode: 401 } });
+  await sandbox.rule({ match: "ticketsHistory", status: 401, times: 99 });
+  const load = () =>
+    expect(api().getLiveTicketHistory(page, [])).rejects.toMatchObject({ errorMap: { statusCode: 401 } });
+  await Promise.all([load(), load()]);
+  await load();
+  expect(await sandbox.calls("authenticate")).toHaveLength(2);
   expect(UserModel.instance.visitor.value).toBe("player");
 });
 

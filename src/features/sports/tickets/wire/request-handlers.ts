@@ -1,6 +1,7 @@
 import { settings } from "#/config";
-import { BaseRestApiRequestHandler, type Json } from "#/core";
+import { BaseRestApiRequestHandler, type HttpRequestMethod, type RequestOptions, UnauthorizedException } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
+import { UserModel } from "#/session";
 
 /** The sportsbook gateway: prematch history, ticket codes, re-offers. */
 export class TicketApiRequestHandler extends BaseRestApiRequestHandler {
@@ -13,10 +14,25 @@ export class TicketApiRequestHandler extends BaseRestApiRequestHandler {
   }
 }
 
-/** A service that takes the sportsbook's access token. A refused call is not repeated: the next one has a new token. */
+/** A service that takes the sportsbook's access token. */
 abstract class PunterRequestHandler extends BaseRestApiRequestHandler {
-  protected override customErrorResponseHandler({ statusCode }: Json) {
-    if (statusCode === 401) AuthenticationCubit.instance.renewSession();
+  /**
+   * A call that is refused for its session has done nothing. So it is sent once more with the next token, unless its player
+   * has left meanwhile. After any other failure it may have been carried out.
+   */
+  override async sendRequest(method: HttpRequestMethod, path: string, options?: RequestOptions) {
+    const [session, isSamePlayer] = [AuthenticationDataProvider.instance, UserModel.instance.watchPlayer()];
+    const { authInfo } = session;
+    try {
+      return await super.sendRequest(method, path, options);
+    } catch (failure) {
+      if (!(failure instanceof UnauthorizedException)) throw failure;
+      // Another call may have had it renewed meanwhile.
+      if (session.authInfo === authInfo) await AuthenticationCubit.instance.renewSession();
+      const isRenewed = session.authInfo !== authInfo && session.authInfo.uuid === authInfo.uuid;
+      if (!isRenewed || !isSamePlayer()) throw failure;
+      return super.sendRequest(method, path, options);
+    }
   }
 }
 
@@ -36,10 +52,13 @@ export class LiveTicketApiHandler extends PunterRequestHandler {
       "HTTP-X-DOZOZ-CLUB-UUID": settings.companyUuid,
     };
   }
+}
 
-  /** Added to a placement and to its check. The product is named alike for live tickets. */
-  get placementHeaders() {
+/** For a placement and its check. The product is named alike for live tickets. */
+export class PlacementApiHandler extends LiveTicketApiHandler {
+  override get headers() {
     return {
+      ...super.headers,
       "DOZOZ-TP-TOKEN": `${AuthenticationDataProvider.instance.platformToken}@native`,
       "Http-X-Nab-Productname": "SportsbookSM",
     };

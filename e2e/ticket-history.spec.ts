@@ -8,7 +8,7 @@ import { TicketHistory } from "./drivers/ticket-history";
 const unknownTicket = /Acest bilet nu există/;
 const demo = { player: "demo", state: "open" } as const;
 
-test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox }) => {
+test("a cash-out fails and then pays, prematch and live, also after a pause", async ({ app, sandbox }) => {
   const history = new TicketHistory(app);
   await history.open();
   await expect(app.page.getByRole("tab")).toHaveText(["Activ", "Finalizat"]);
@@ -20,6 +20,9 @@ test("a cash-out fails and then pays, prematch and live", async ({ app, sandbox 
     ["Pre-meci", 20],
     ["LIVE", 15],
   ] as const) {
+    await app.toBack();
+    await app.wait(310_000);
+    await app.toFront();
     const { code, bets, cashOut: firstOffer } = await history.find({ ...demo, payment });
     const card = history.card(code);
     await history.show("Activ", subTab);

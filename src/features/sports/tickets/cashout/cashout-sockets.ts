@@ -1,14 +1,18 @@
-import { filter, map, merge } from "rxjs";
+import { filter, map, merge, type Subscription, switchMap, timer } from "rxjs";
 import { settings } from "#/config";
-import { BaseApiSocketHandler, instanceOf } from "#/core";
+import { BaseApiSocketHandler, instanceOf, lateReturns } from "#/core";
 import { AuthenticationCubit, AuthenticationDataProvider } from "#/features/sports/offer";
 import { LiveCashoutCalculationResponse, PrematchCashoutCalculationResponse } from "./cashout-records";
+
+/** For a connection to be made again. */
+const patience = 4000;
 
 const authorization = () => AuthenticationDataProvider.instance.authInfo.accessToken;
 
 /** Follows the login by itself: closed without a player, and opened anew with each player's own authorization. */
 abstract class CashoutSocketHandler extends BaseApiSocketHandler {
   #isWanted = false;
+  #returns: Subscription | undefined;
 
   constructor() {
     super();
@@ -30,7 +34,21 @@ abstract class CashoutSocketHandler extends BaseApiSocketHandler {
 
   override init() {
     this.#isWanted = true;
-    if (authorization()) super.init();
+    if (!authorization()) return;
+    super.init();
+    // After a pause the authorization may have expired: the feed ends each connection, and gives no reason.
+    this.#returns ??= lateReturns
+      .pipe(
+        switchMap(() => timer(patience)),
+        filter(() => !this.connected$.value),
+      )
+      .subscribe(() => void AuthenticationCubit.instance.renewSession());
+  }
+
+  override dispose() {
+    this.#returns?.unsubscribe();
+    this.#returns = undefined;
+    super.dispose();
   }
 }
 

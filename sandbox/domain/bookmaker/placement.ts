@@ -3,9 +3,9 @@ import { balanceOf, book, toBani } from "../ledger";
 import { type Wording, wording } from "../offer";
 import type { Player } from "../players";
 import { shopTaxOn } from "./pricing";
-import { atPresentOdds, hasFallenOdds, limitsOf, refusalOf } from "./risk";
+import { atPresentOdds, fallenBetOf, limitsOf, refusalOf } from "./risk";
 import { bookingFor, settleIfDecided } from "./settlement";
-import { addTicket, roundMoney, type Slip, type Ticket, ticketChanged } from "./ticket";
+import { addTicket, type Bet, roundMoney, type Slip, type Ticket, ticketChanged } from "./ticket";
 
 type TicketRequest = Pick<Ticket, "requestUuid"> & Partial<Pick<Ticket, "routingKey" | "language">>;
 
@@ -67,7 +67,11 @@ const usualRejection = wording(
   "Miza maximă pentru acest bilet este 150.50 lei!",
   "The maximum stake for this ticket is 150.50 lei!",
 );
-const oddsHaveFallen = wording("Cotele s-au modificat!", "The odds have changed!");
+const oddHasFallen = ({ fixture }: Bet) =>
+  wording(
+    `Cota pentru evenimentul ${fixture.displayId} s-a schimbat!`,
+    `The odds of the event ${fixture.displayId} have changed!`,
+  );
 const lackOfFunds = wording("Fonduri insuficiente!", "Insufficient funds!");
 /** The app gives the player a minute; the rest is for a slow network. */
 const reOfferLifetime = seconds(75);
@@ -151,7 +155,8 @@ export function place(world: World, player: Player, slip: Slip, request: TicketR
   const ticket = addTicket(world, slip, { ...request, player, state: "pending", bonusBani });
   const refusal = refusalOf(world, slip) ?? (isCovered ? undefined : lackOfFunds);
   if (refusal) return reject(world, ticket, refusal);
-  if (hasFallenOdds(slip)) return reOffer(world, ticket, atPresentOdds(slip), oddsHaveFallen);
+  const fallen = fallenBetOf(slip);
+  if (fallen) return reOffer(world, ticket, atPresentOdds(slip), oddHasFallen(fallen));
 
   const plan = nextPlan(world);
   if (plan.kind === "reject") return reject(world, ticket, messageOf(plan, usualRejection), plan.after);

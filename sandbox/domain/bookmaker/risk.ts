@@ -1,4 +1,4 @@
-// What the bookmaker does not take. A refusal names a number only where it suggests a stake: the app offers that one.
+// What the bookmaker does not take. Its refusals name all kinds of numbers, of which only some are stakes.
 import { command, news, type World, worldState } from "../../core";
 import { isOpen, sports, wording } from "../offer";
 import { canBeCombined, presentOdd } from "./custom-bets";
@@ -39,7 +39,8 @@ export function hasInvalidMarkets({ bets, units }: Slip) {
 export function brokenLimit(world: World, slip: Slip) {
   const { maxBets, minStake, minPerCombination, maxStake, maxWin } = limitsOf(world);
   const { numberOfCombinations, winningAmountMax } = priceOf(slip);
-  if (slip.bets.length > maxBets) return wording("Biletul are prea multe pariuri!", "The ticket has too many bets!");
+  if (slip.bets.length > maxBets)
+    return wording(`Numărul maxim de pariuri este ${maxBets}!`, `The maximum number of bets is ${maxBets}!`);
   // The app knows the minimum stakes by their Romanian words, in either language.
   if (slip.payment < minStake) return wording(`Miza minima este ${minStake} lei!`);
   if (slip.payment > maxStake)
@@ -49,10 +50,9 @@ export function brokenLimit(world: World, slip: Slip) {
     return wording(`Miza minima pentru acest sistem este ${least} lei!`);
   }
   if (winningAmountMax <= maxWin) return undefined;
-  const most = Math.floor((slip.payment * maxWin) / winningAmountMax);
   return wording(
-    `Câștigul este prea mare, miza poate fi cel mult ${most} lei!`,
-    `The win is too high, the stake can be at most ${most} lei!`,
+    `Câștigul este prea mare, poate fi de cel mult ${maxWin} lei!`,
+    `The win is too high, it can be ${maxWin} lei at most!`,
   );
 }
 
@@ -70,7 +70,7 @@ export function refusalOf(world: World, slip: Slip) {
 }
 
 /** An odd that has risen is given as it was asked for; one that has fallen is not. */
-export const hasFallenOdds = (slip: Slip) => slip.bets.some((bet) => presentOdd(bet) < bet.odd);
+export const fallenBetOf = (slip: Slip) => slip.bets.find((bet) => presentOdd(bet) < bet.odd);
 
 export function atPresentOdds({ product, kind, payment, tax, ...slip }: Slip): Slip {
   const renewed = new Map(slip.bets.map((bet) => [bet, { ...bet, odd: presentOdd(bet) }]));

@@ -129,9 +129,9 @@ describe("placing", () => {
   test("a rejection suggests the stake of its first sentence, and leaves no bet a banker", async () => {
     await fillSlip();
     await logInToBet(sandbox);
-    await sandbox.run("verdict", { kind: "reject", message: "Cel mult 25 lei! Sună la 999!" });
+    await sandbox.run("verdict", { kind: "reject", message: "Pentru evenimentul 812 cel mult 25 lei! Sună la 999!" });
     await slip().placeBet();
-    expect(await verdictOf(slip())).toBe(`${notCreated}\nCel mult 25 lei!`);
+    expect(await verdictOf(slip())).toBe(`${notCreated}\nPentru evenimentul 812 cel mult 25 lei!`);
     slip().closePlacementResult();
     slip().closePlacementResult();
     expect([slip().realMoney, slip().bets.map((bet) => bet.ticketBetBank)]).toEqual(["25.00", [0, 0, 0]]);

@@ -8,7 +8,7 @@ import { logIn, withSandbox } from "#test";
 import { logInToBet, openSportsbook, pass, tap, tapLive, until, verdictOf } from "../bettor.fixture";
 import { LiveTicketCubit } from "../live/live-ticket-cubit";
 import { TicketCubit } from "../prematch/ticket-cubit";
-import { Verdicts } from "./verdicts";
+import { suggestedStake, Verdicts } from "./verdicts";
 
 const sandbox = withSandbox({ live: 16 });
 const shown = () => SnackBars.instance.current.value?.text ?? "";
@@ -47,6 +47,19 @@ test("the ends of two tickets that are told together can both be read", () => {
   });
   slips[0].forgetPlayer();
   expect(shown()).toBe("");
+});
+
+test.each([
+  ["Între 2 și 150.50 lei", 150.5],
+  ["Miza maximă pentru evenimentul 812 este de 50 de lei!", 50],
+  ["The maximum stake for the event 812 is 50RON!", 50],
+  ["Cota pentru evenimentul 812 s-a schimbat la 2.50!", 0],
+  ["Miza poate fi între 5 lei și 1.000 lei!", 0],
+  ["Miza maximă este 1 500 lei!", 0],
+  ["Câştigul maxim este 500 lei!", 0],
+  ["Plata maximă este de 50000 lei!", 0],
+])("the refusal %j suggests the stake %d", (refusal, stake) => {
+  expect(suggestedStake(refusal)).toBe(stake);
 });
 
 describe.each(["prematch", "live"])("a %s ticket that the check has left pending", (product) => {

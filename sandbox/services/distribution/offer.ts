@@ -126,7 +126,8 @@ service("distribution", "/api/v1", {
   "GET /events/:id": (call) => {
     const language = admit(call);
     const fixture = offerOf(call.world).fixtures.get(Number(call.params.id));
-    if (!fixture) throw new Reply({ status: 404, body: { message: "Event not found" } });
+    // An object that is not there is written as an empty list.
+    if (!fixture || fixture.phase === "finished") return { data: [] };
     return { data: eventOf(fixture, marketsOf(fixture), language) };
   },
 

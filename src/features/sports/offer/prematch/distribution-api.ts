@@ -104,7 +104,7 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
    */
   async getEventById(eventId: number, mergeMarkets = false) {
     const query = { language: languageOfAllNames(), timezone: session().timezone, dataFormat, channel };
-    const call = () => this.#handler.getData(encodedPath`api/v1/events/${eventId}`, query);
+    const call = () => this.#handler.getData(encodedPath`api/v1/events/${eventId}`, query, {});
     try {
       return await this.handleCall(async () => Event.fromJson(await call(), {}, mergeMarkets));
     } catch (failure) {

@@ -6,6 +6,7 @@ import {
   BaseRestApiRequestHandler,
   instanceOf,
   isJson,
+  type Json,
   parseJsonToString,
   type RequestOptions,
   toLocalIsoString,
@@ -39,14 +40,17 @@ export class DistributionApiRequestHandler extends BaseRestApiRequestHandler {
     return settings.distributionApiHost;
   }
 
-  async getData(path: string, query: RequestOptions["queryParams"]) {
+  /** The service may write an object that it does not have as null or an empty list: `ifNone` is the answer then. */
+  async getData(path: string, query: RequestOptions["queryParams"], ifNone?: Json) {
     const queryParams = { companyUuid: settings.companyUuid, ...query };
     const askedAt = Date.now();
     const { data, headers } = await this.sendRequest("get", path, { queryParams, returnHeaders: true });
     // A CDN may have kept any other answer, with its old time.
     if (query?.["filter[from]"]) OfferClock.instance.hear(parseJsonToString(headers, "date"), askedAt);
-    if (!isJson(data)) throw new TypeError("The answer holds no data");
-    return data;
+    if (isJson(data)) return data;
+    const isNone = data === null || (Array.isArray(data) && !data.length);
+    if (ifNone && isNone) return ifNone;
+    throw new TypeError("The answer holds no data");
   }
 
   async getMeta(language: string, excludeMarkets = false) {

@@ -361,7 +361,10 @@ test("top offers are read, and what cannot be read is not known", async () => {
   const api = DistributionApiDataProvider.instance;
   const { topOffers } = (await api.getTopOffers(new Date(), new Date(Date.now() + 86_400_000)))!;
   expect(topOffers[0]).toMatchObject({ name: "Liga 1", isoCode: "RO", sportId: 4 });
-  await sandbox.rule({ match: "events/", body: { items: [] } });
-  expect(await api.getEventById(first)).toBeUndefined();
-  expect((await api.getEventById(7))?.isNotInitial).toBe(false);
+  for (const body of [{ items: [] }, { data: [1] }]) {
+    await sandbox.rule({ match: "events/", body });
+    expect(await api.getEventById(first)).toBeUndefined();
+  }
+  await sandbox.rule({ match: "events/", body: { data: null } });
+  for (const id of [first, 7]) expect((await api.getEventById(id))?.isNotInitial).toBe(false);
 });

@@ -30,13 +30,17 @@ test("a late answer brings no suggestions back, and a failed one keeps them", as
   expect(places.predictions.value[0]?.description).toBe("Iași, România");
 });
 
-test("a place of which nobody tells where it is leaves the agencies that match the text", async () => {
+test.each([
+  ["calea victoriei", "Calea Victoriei, Timisoara, Romania", ["Timișoara", "Timișoara"]],
+  ["strada teilor", "Strada Teilor, Oradea, România", ["Oradea"]],
+  ["cluj", "Cluj Napoca, Romania", ["Cluj-Napoca", "Cluj-Napoca", "Turda"]],
+])("if nobody tells where it is, %j and then the place %j give agencies in %j", async (typed, description, cities) => {
   const agencies = await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
   const search = new AgencySearch(agencies, () => undefined);
-  search.text.value = "oradea";
+  search.text.value = typed;
   await sandbox.rule({ match: "place/details", status: 503 });
-  const found = await search.findNear({ placeId: "oradea", description: "Oradea, România" });
-  expect(found.map(({ city }) => city)).toEqual(["Oradea"]);
+  const found = await search.findNear({ placeId: "1", description });
+  expect(found.map(({ city }) => city)).toEqual(cities);
   search.dispose();
 });
 

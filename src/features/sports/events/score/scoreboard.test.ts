@@ -41,6 +41,14 @@ test.each([
   expect(board(status, idSport).columns.map(({ label }) => label)).toEqual(names);
 });
 
+test.each([
+  [9, "1 2 3 4 5 6 7 8 9"],
+  [23, "18 19 20 21 22 23"],
+])("of %i periods, those with a column are %s", (count, shown) => {
+  const setScoreDetails = Array.from({ length: count }, (_, at) => ({ period: String(at + 1) }));
+  expect(board({ setScoreDetails }, "noPoints").columns.map(({ label }) => label)).toEqual(shown.split(" "));
+});
+
 test("in English the feed's own words stand", async () => {
   await AppLanguageModel.instance.changeLanguage(AppLocale.en);
   const { statusLine, columns } = board({ matchtime: 7, setScoreDetails: [{ period: "1Q" }] });

@@ -1,6 +1,9 @@
 import { isBasketBall, type LiveMatchCurrentStatus } from "#/features/sports/offer";
 import { LiveLabelUtils } from "./live-label-utils";
 
+/** Baseball has nine. Of the frames of a long snooker match only the latest leave the names room. */
+const [mostPeriods, latestPeriods] = [9, 6];
+
 export interface ScoreColumn {
   readonly label: string;
   readonly values: readonly string[];
@@ -33,8 +36,9 @@ export function scoreboardOf(
   const pair = split(hasPoints ? pointsDetails.points : status.score);
   const [home = 0, away = 0] = pair.map(asInteger);
 
-  const columns = status.setScoreDetails
-    .filter(({ period }) => labels.isRoundColumnNeeded(period, idSport))
+  const periods = status.setScoreDetails.filter(({ period }) => labels.isRoundColumnNeeded(period, idSport));
+  const columns = periods
+    .slice(periods.length > mostPeriods ? -latestPeriods : 0)
     .map(({ period, score }): ScoreColumn => ({
       label: labels.getScoreLabel(period, idSport),
       values: split(score),

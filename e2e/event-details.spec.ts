@@ -137,10 +137,13 @@ test("a live match is followed over a suspension and a dropped feed to its end",
   await sandbox.run("suspend", { event: id, outcome: 1 });
   await expect(home).toBeDisabled();
   await sandbox.run("suspend", { event: id, outcome: 1, active: true });
+
+  const bothScore = market(details, "Ambele marchează");
+  await bothScore.getByRole("button", { expanded: false }).click();
   await sandbox.run("drop", { feed: "live/socket.io" });
-  await sandbox.run("odd", { event: id, odd: 6.5 });
-  await expect(home).toContainText("6.50");
-  await expect.poll(() => details.getByRole("region").count()).toBeGreaterThan(7);
+  await sandbox.run("odd", { event: id, market: 12, odd: 6.5 });
+  await expect(oddsOf(bothScore).first()).toContainText("6.50");
+  await expect(bothScore).toBeInViewport();
 
   await sandbox.run("suspend", { event: id });
   await expect(market(details, "Final")).toContainText("Momentan, nu sunt pariuri disponibile pentru acest meci!");

@@ -53,8 +53,13 @@ const liveFeed = feed("live", "/socket.io", (link) => {
 function openMatch({ link, language, matches }: Subscriber, fixture: Fixture | undefined) {
   if (fixture?.phase !== "live") return;
   matches.add(fixture.id);
-  const bets = betTypesOf(fixture.tournament.sport, language);
-  send(link, "matchState", { matches: matchesOf([fixture], Infinity, language).matches, bets });
+  const answer = () => {
+    const bets = betTypesOf(fixture.tournament.sport, language);
+    send(link, "matchState", { matches: matchesOf([fixture], Infinity, language).matches, bets });
+  };
+  // Gathering all markets takes a moment. In a world whose time stands still, it takes none.
+  if (link.world.options.stopped) answer();
+  else link.world.clock.after(100, answer);
 }
 
 const subscribersOf = (world: World) => linksOf(world, liveFeed).flatMap((link) => subscribers.get(link) ?? []);

@@ -1,6 +1,6 @@
 import { computed, type ReadonlySignal } from "@preact/signals";
-import { Subject, Subscription } from "rxjs";
-import { instanceOf, type Json, longAbsences, StateHolder } from "#/core";
+import { mergeMap, of, Subject, Subscription } from "rxjs";
+import { instanceOf, type Json, lateReturns, longAbsences, StateHolder } from "#/core";
 import { FavoriteTournamentDataProvider } from "../favourites/favourites";
 import { compareTexts, groupBy, stableGroups } from "../lists";
 import { WriteBundles } from "../odds/write-bundles";
@@ -58,9 +58,15 @@ export class LiveCubit extends StateHolder<LiveState> {
         else bundled(() => this.handleLiveEvent(message));
       }),
     );
+    const { hasState$ } = LiveApiSocketHandler.instance;
+    this.#listening.add(longAbsences(hasState$).subscribe(() => bundled(() => this.#offer.closeBetting())));
+    // As long after each loss of the feed, however soon the next state has come.
     this.#listening.add(
-      longAbsences(LiveApiSocketHandler.instance.hasState$).subscribe(() => bundled(() => this.#offer.closeBetting())),
+      hasState$
+        .pipe(mergeMap((hasState) => longAbsences(of(hasState))))
+        .subscribe(() => bundled(() => this.#offer.dropKeptMarkets())),
     );
+    this.#listening.add(lateReturns.subscribe(() => this.#offer.complete.clear()));
     this.#listening.add(
       LiveStreamingService.instance.streamsSubject.subscribe((it) => bundled(() => this.handleLiveStreamUpdates(it))),
     );
@@ -89,8 +95,9 @@ export class LiveCubit extends StateHolder<LiveState> {
     this.requestMatchState(idMatch);
     return () => {
       this.#followed.delete(page);
-      const isStillOpen = [...this.#followed].some((other) => other.idMatch === idMatch);
-      if (!isStillOpen) LiveApiSocketHandler.instance.unsubscribeMatches([idMatch]);
+      if ([...this.#followed].some((other) => other.idMatch === idMatch)) return;
+      this.#offer.complete.delete(idMatch);
+      LiveApiSocketHandler.instance.unsubscribeMatches([idMatch]);
     };
   }
 
@@ -102,6 +109,7 @@ export class LiveCubit extends StateHolder<LiveState> {
   reloadData() {
     this.connect();
     WriteBundles.instance.flush();
+    this.#offer.complete.clear();
     this.#offer.isLoading.value = true;
     this.emit({ kind: "LiveMetaLoadingState" });
     this.resetConnection();

@@ -37,6 +37,7 @@ class RunningMatch {
   readonly #matchScores;
   readonly #currentStatus;
   readonly #hasStream = signal(false);
+  #keptBets: readonly string[] = [];
 
   constructor(json: Json) {
     this.#bettingStatus = signal(parseJsonToBool(json, "bettingStatus"));
@@ -117,15 +118,28 @@ class RunningMatch {
     return this.#putBets(change.bets, this.matchBets);
   }
 
-  /** Becomes what `fresh` is, yet stays the object that views hold. */
-  adopt(fresh: RunningMatch) {
+  /**
+   * Becomes what `fresh` is, yet stays the object that views hold. With `keepsBets`, the markets that `fresh` lacks stay
+   * as well, unless betting is closed: it may open again with other odds.
+   */
+  adopt(fresh: RunningMatch, keepsBets: boolean) {
     this.#active.value = fresh.active;
     this.#activeBets.value = fresh.activeBets;
     this.bettingStatus = fresh.bettingStatus;
     this.matchCards = fresh.matchCards;
     this.matchScores = fresh.matchScores;
     this.currentStatus = fresh.currentStatus;
-    return this.#putBets(fresh.matchBets, new Map());
+    const kept = keepsBets && fresh.bettingStatus && fresh.activeBets !== 0 ? this.matchBets : new Map();
+    this.#keptBets = [...kept.keys()].filter((idMb) => !fresh.matchBets.has(idMb));
+    return this.#putBets(fresh.matchBets, kept);
+  }
+
+  /** Answers whether there were any. */
+  dropKeptBets() {
+    const kept = this.#keptBets;
+    this.#keptBets = [];
+    if (kept.length) this.#matchBets.value = new Map([...this.matchBets].filter(([idMb]) => !kept.includes(idMb)));
+    return kept.length > 0;
   }
 
   #putBets(bets: ReadonlyMap<string, LiveMatchBet>, kept: ReadonlyMap<string, LiveMatchBet>): LiveOddChanges {
@@ -155,5 +169,5 @@ export const LiveMatch = {
   fromJson: readMatch,
   initial: /* @__PURE__ */ emptyMatch(),
   /** Brings `held` up to `fresh`. The facts are its own fields, which are all that `assign` copies. */
-  update: (held: LiveMatch, fresh: LiveMatch) => Object.assign(held, fresh).adopt(fresh),
+  update: (held: LiveMatch, fresh: LiveMatch, keepsBets: boolean) => Object.assign(held, fresh).adopt(fresh, keepsBets),
 };

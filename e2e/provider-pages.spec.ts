@@ -48,6 +48,17 @@ test("of two tabs that pay, the one that was paid is told", async ({ app, page }
   await expect(other.amountField).toBeVisible();
 });
 
+test("of two tabs that pay the same amount, the latest is told", async ({ app }) => {
+  await beginDeposit(app);
+  const tab = await app.openTab();
+  const latest = new Cashier(tab);
+  await latest.openQuickDeposit();
+  await latest.chooseMethod("Card");
+  await latest.deposit(100);
+  await (await latest.goToBank("window")).getByRole("button", { name: "Confirmă" }).click();
+  await expect(tab.page.getByTestId(success)).toBeVisible();
+});
+
 test("a bank's window tells its own payment, once, however late it returns", async ({ app, page }) => {
   const cashier = await beginDeposit(app);
   const first = await cashier.goToBank("window");

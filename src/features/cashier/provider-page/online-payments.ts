@@ -333,7 +333,8 @@ export class OnlinePayments {
     let isTold = false;
     for (const kind of ["refused", "cancelled", "paid"] as const) {
       const isReported = hinted.kind === kind;
-      const candidates = kind === "paid" ? [...shown, ...left] : [...left, ...(isReported ? shown : [])];
+      // More than one is shown only if other tabs have theirs open, and the player pays in the latest.
+      const candidates = kind === "paid" ? [...shown.toReversed(), ...left] : [...left, ...(isReported ? shown : [])];
       for (const candidate of candidates) {
         const row = take(candidate, kind);
         if (!row || !this.#own.has(candidate.id)) continue;

@@ -37,6 +37,7 @@ export {
   type BaseRestApiExceptionHandler,
   DetailedException,
   type ErrorPolicy,
+  isBreakdown,
   isRefusal,
   isTooOften,
 } from "./http/data-provider";

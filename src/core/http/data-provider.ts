@@ -63,6 +63,13 @@ export function isRefusal(failure: unknown): boolean {
   return isNo || failure instanceof UnauthorizedException;
 }
 
+/**
+ * Whether the service broke down over the request. That ended it, but it may have been carried out before, so ask soon
+ * what became of it. Behind any other 5xx, which comes from something on the way, the service may still be at work.
+ */
+export const isBreakdown = (failure: unknown) =>
+  failure instanceof DetailedException && failure.errorMap.statusCode === 500;
+
 /** By default a failure is thrown, and the service's exception handler hears of it only if it is a 401. */
 export interface ErrorPolicy {
   callExceptionHandler?: boolean;

@@ -8,31 +8,31 @@ type Rule = readonly [markers: readonly string[], verdict: Verdict];
 
 const refusedBy = (...rules: string[]) => rules.map((rule): Rule => [[rule], { kind: "refused", rule }]);
 
-// In both tables the first match decides, and the letters' case counts. A rule's name can stand in a success
-// address, so the names come first.
+// In both tables the first match decides, and the letters' case counts. A success address may name a rule and is a
+// success all the same.
 
 const depositRules: readonly Rule[] = [
   [["payment-completed", "blank.html"], { kind: "open" }],
   [["ppp_status=CANCEL", "defaultCancel.do", "?cancel=true", "ppp/back.do"], { kind: "cancelled" }],
   [["gwstatus=nok", "/deposit/back", "/deposit/cancel"], { kind: "cancelled" }],
+  [["ppp_status=OK", "deposit/success", "gwStatus=APPROVED"], { kind: "paid" }],
   ...refusedBy(
     "FR_RULE_DepositPlayerEligibilityCheckPlayerEligibility",
     "FR_RULE_DepositSystemPersonalLimitsCheckPersonalLimits",
     "FR_RULE_DepositSystemPersonalLimitsCheckSystemLimitsMatrix",
   ),
-  [["ppp_status=OK", "deposit/success", "gwStatus=APPROVED"], { kind: "paid" }],
   [["ppp_status=FAIL", "deposit/declined"], { kind: "refused" }],
 ];
 
 const withdrawalRules: readonly Rule[] = [
   [["payment-completed", "blank"], { kind: "open" }],
+  [["/withdrawal/success", "/withdrawal/pending", "/deposit/success"], { kind: "paid" }],
   ...refusedBy(
     "FR_RULE_WithdrawalCDDKYCCheck",
     "FR_RULE_WithdrawalPaymentMethodCheck",
     "FR_RULE_WithdrawalBalanceCheck",
     "FR_RULE_WithdrawalPlayerEligibilityCheckPlayerEligibility",
   ),
-  [["/withdrawal/success", "/withdrawal/pending", "/deposit/success"], { kind: "paid" }],
   [["/withdrawal/declined"], { kind: "refused" }],
   [["cancel.do", "demo_process_request/response"], { kind: "cancelled" }],
   [["/withdrawal/back", "/deposit/cancel", "/withdrawal/cancel"], { kind: "cancelled" }],

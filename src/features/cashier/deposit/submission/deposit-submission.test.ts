@@ -48,6 +48,17 @@ test.each([
   );
 });
 
+test("a limit of which only the rest is told holds too", async () => {
+  const limit = { id: 1, limitType: "Deposit", limitStatus: "Active", time: "Week", amountLeft: 50 };
+  await sandbox.rule({ match: "player/limits", body: [limit] });
+  await logIn();
+  await LimitsModel.instance.getLimits();
+  expect([50, 60].map((amount) => checkDepositAmountWithinUserLimits(amount, 20)?.amountLeft)).toEqual([
+    undefined,
+    "50.0",
+  ]);
+});
+
 test.each([
   ["a card", methodIds.card, "130.0"],
   ["a voucher, which has fixed values", methodIds.okto, ""],

@@ -14,6 +14,7 @@ export type OddChanges = ReadonlyMap<number, OddValueChangeData>;
 function mergeByType(markets: Market[]) {
   return [...groupBy(markets, (market) => market.marketId).values()].map(([first, ...later]) => {
     for (const market of later) first!.absorb(market);
+    first!.standsForType = true;
     return first!;
   });
 }

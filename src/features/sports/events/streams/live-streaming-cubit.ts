@@ -3,6 +3,7 @@ import { instanceOf, latestWins, StateHolder } from "#/core";
 import { KycModel } from "#/features/player/documents";
 import { SnackBarBuilder } from "#/features/sports/kit";
 import { AuthenticationCubit, type LiveMatch, LiveStreamingService } from "#/features/sports/offer";
+import { currentPlayer } from "#/session";
 import { SportsbookLocale } from "#/texts";
 
 type Refusal = "LiveStreamingKycNotPassed" | "LiveStreamingUnauthorized";
@@ -21,7 +22,7 @@ export class LiveStreamingCubit extends StateHolder<LiveStreamingState> {
 
   /** Where the window stands while a sheet lies over the tabs and has borrowed it. */
   readonly borrower = signal<HTMLElement | undefined>(undefined);
-  readonly #newest = latestWins(() => AuthenticationCubit.instance.current);
+  readonly #newest = latestWins(currentPlayer);
 
   // A refused stream is asked for again after a login or an upload, and a logout ends a running one.
   readonly #listening = AuthenticationCubit.instance.states$.subscribe(({ kind }) => {

@@ -64,8 +64,8 @@ function reject(world: World, ticket: Ticket, message: Wording, after = 0) {
 }
 
 const usualRejection = wording(
-  "Miza maximă pentru acest bilet este 150.50 lei!",
-  "The maximum stake for this ticket is 150.50 lei!",
+  "Miza maximă pentru acest bilet este 150.50!",
+  "The maximum stake for this ticket is 150.50!",
 );
 const oddHasFallen = ({ fixture }: Bet) =>
   wording(

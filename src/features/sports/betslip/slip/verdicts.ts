@@ -22,16 +22,29 @@ export function outcomeOf(status: string): Outcome {
   }
 }
 
-/** Numbers with their currency, as in "50 de lei". Any other may be an event, an odd, a time or a code. */
+/** Numbers with their currency, as in "50 de lei". */
 const amounts = /\d[\d.,\s]*(?=(?:de\s+)?(?:lei|leu|ron)\b)/g;
-const otherMoney = /castig|plata|win|payout|bonus/;
+/** What comes before a limit, as in "este 250", "at most 250" or "between 2 and 250". */
+const limitWords = [
+  String.raw`este|mult|mai mare|depas\w+|limita|limitata la|permisa|admisa|intre \S+ si`,
+  String.raw`is|most|more than|greater than|exceeds?|limit|limited to|up to|allowed|between \S+ and`,
+  String.raw`max\w*(?: allowed)?(?: stake)?`,
+].join("|");
+/** Without a currency, a number counts only as the limit of a stake that ends a sentence or a clause. */
+const bareLimits = new RegExp(String.raw`\b(?:${limitWords})(?: de| of)?:? (\d+(?:[.,]\d+)*)(?:[.,;!](?!\d)|$)`, "g");
+const aboutStake = /^(?:intre|between) |\b(?:miz|stake|sum[ae]|amount(?! of))/;
+/** An odd, a count or a code may have a limit too. */
+const aboutOther = /\b(?:cot|odd|num|cod)/;
+const otherMoney = /\b(?:castig|incas|plata|platii|win|payout|return|bonus)/;
 /** "1.000" may be one or a thousand, and "1 000" one number or two. */
 const isClear = (amount: string) => /^\d+(\.\d\d?)?\s*$/.test(amount);
 
 /** The largest amount that a refusal names. One tap places it, so there is none (0) where it may not be a stake. */
 export function suggestedStake(refusal: string) {
   const text = toSearchable(refusal);
-  const named = text.match(amounts) ?? [];
+  const isLimited = aboutStake.test(text) && !aboutOther.test(text);
+  const limits = isLimited ? [...text.matchAll(bareLimits)].map(([, limit]) => limit!) : [];
+  const named = text.match(amounts) ?? limits;
   return otherMoney.test(text) || !named.every(isClear) ? 0 : extractLargestNumberFromString(named.join(" "));
 }
 

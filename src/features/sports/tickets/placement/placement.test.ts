@@ -78,7 +78,7 @@ describe("a prematch ticket", () => {
   });
 
   test.each([
-    ["verdict", { kind: "reject" }, "Miza maximă pentru acest bilet este 150.50 lei!"],
+    ["verdict", { kind: "reject" }, "Miza maximă pentru acest bilet este 150.50!"],
     ["suspend", { event: "prematch" }, "Unul sau mai multe pariuri nu mai sunt în ofertă!"],
     ["balance", { lei: 5 }, "Fonduri insuficiente!"],
     ["ticket-limits", { maxStake: 500 }, "Miza maximă este 500 lei!"],

@@ -165,6 +165,17 @@ test("two bets of one match are neither priced nor sent before it is known wheth
   expect([slip().numberOfCombinations, Number(slip().totalQuota)]).toEqual([1, expect.closeTo(total, 1)]);
 });
 
+test("where the platform has no table of markets, two bets of one match are placed as alternatives", async () => {
+  await sandbox.rule({ match: "web/config", status: 404 });
+  const { events } = await fillSlip(1);
+  const event = (await SportsCubit.instance.fetchEvent(events[0]!.id))!;
+  tap(event, 0, 1);
+  await slip().whenPriced();
+  await slip().placeBet();
+  expect(await verdictOf(slip())).toBe("loaded");
+  expect([...slip().current.ticketBets.values()]).toMatchObject([[{ isWays: true }, { isWays: true }]]);
+});
+
 test("a rejection suggests a stake and keeps the bets", async () => {
   await fillSlip();
   await sandbox.run("verdict", { kind: "reject", message: "Între 2 și 150.50 lei" });

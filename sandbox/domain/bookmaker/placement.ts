@@ -21,6 +21,7 @@ const kinds = [
   "cancel-later",
   "silence",
   "answer-lost",
+  "breakdown",
   "bonus-conditions",
 ] as const;
 
@@ -37,7 +38,8 @@ command(
   `What becomes of the next ticket or agency code that breaks no rule; several line up. "after" is the time in ms until
    the verdict is told, a pending ticket is accepted or, with "reject-later", refused (usually 2 minutes) or an accepted
    one is cancelled (20 seconds).
-   "silence" books the ticket and tells no verdict; "answer-lost" also fails the call with 504.`,
+   "silence" books the ticket and tells no verdict; "answer-lost" also fails the call with 504. "breakdown" fails it with
+   500 and books the ticket all the same; its verdict is told only "after" a time.`,
   { kind: kinds, message: "", after: 0 },
   (world, plan) => {
     if (!kinds.includes(plan.kind)) throw new Error(`There is no verdict "${plan.kind}"`);
@@ -140,6 +142,10 @@ function accept(world: World, player: Player, ticket: Ticket, plan: Plan) {
   }
   open(world, ticket);
   if (kind === "answer-lost") throw new Reply({ status: 504, body: { message: "Gateway Timeout" } });
+  if (kind === "breakdown") {
+    if (after) tell(world, after, ticket);
+    throw new Reply({ status: 500, body: { message: "Internal Server Error" } });
+  }
   if (kind === "cancel-later") world.clock.after(after || seconds(20), () => cancel(world, ticket));
   if (kind !== "silence") tell(world, kind === "accept" ? after : 0, ticket);
 }

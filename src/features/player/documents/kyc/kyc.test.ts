@@ -1,10 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { appLifecycleSubject } from "#/platform";
 import { logIn, withSandbox } from "#test";
 import startDocuments from "../start-documents";
 import { getDeclineReason } from "./document-texts";
 import { KycDocument } from "./kyc-document";
 import { KycModel } from "./kyc-model";
+import { KycRestApiDataProvider } from "./kyc-rest-api-data-provider";
 
 const sandbox = withSandbox();
 const card = (status: string, id = 1) => ({ id, status, documentType: { name: "NATIONAL_IDENTITY_CARD" } });
@@ -60,6 +61,19 @@ test("an upload whose answer is lost has arrived, and one that never came has no
   await sandbox.rule({ match: "playerDocuments", status: 503 });
   await expect(model.getKycDocuments({ ignoreErrors: false })).rejects.toThrow("503");
   expect(model.documents.value, "what was known stays").toHaveLength(2);
+});
+
+test.each([
+  ["fails", { status: 500 }, ""],
+  ["takes too long", { silent: true }, ""],
+  ["is cut off", { cut: true }, undefined],
+])("only a lost connection is not the picture's fault: the reading %s", async (_, rule, personalNumber) => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  await sandbox.rule({ match: "document/ocr", ...rule });
+  const reading = KycRestApiDataProvider.instance.getOcrExtractedData(new File(["%PDF"], "card.pdf"));
+  await expect.poll(() => sandbox.calls("document/ocr")).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect((await reading)?.personalNumber).toBe(personalNumber);
 });
 
 test("a player's eligibility outlasts a failure; the next gets neither that nor the last one's late documents", async () => {

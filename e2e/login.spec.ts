@@ -60,6 +60,13 @@ test("a refusal says why and keeps what was typed, although the challenge is dow
   await app.submitLogin("excluded");
   await expect(button(app, "Ridicare autoexcludere")).toBeVisible();
   await expect(button(app, "OK")).toBeHidden();
+
+  await app.back();
+  await page.getByRole("button", { name: "Ai uitat parola?" }).click();
+  await app.dialog.getByLabel("Adresă de e-mail").fill("closed@players.example");
+  await button(app, "Verifică e-mailul").click();
+  await button(app, "Redeschide contul").click();
+  await expect(app.screen("reopenAccountAppRoute")).toBeVisible();
 });
 
 test.describe("without the challenge", () => {

@@ -4,6 +4,7 @@ export { UserRestApiDataProvider } from "./account/user-rest-api-data-provider";
 export { AutoExclusionRestApiDataProvider } from "./eligibility/exclusion-registry";
 export {
   ComtradeErrorMessage,
+  isForAccountState,
   LoginEndedException,
   platformReason,
   showPlatformFailure,

@@ -67,6 +67,7 @@ service("pgapi", "/api/portal/v1", {
     const player = findPlayer(world, "email", field(body, "email", "string"));
     if (!player) throw refuse("PlayerDataNotCorrect");
     if (statusOf(world, player) === "created") throw refuse("CreatedUserForgotPassword");
+    requireActive(world, player);
     mailKey(world, player, "reset");
   },
 

@@ -40,3 +40,26 @@ test("without a loyalty record no percentage is shown, and another try brings it
   await screen.getByRole("alert").getByRole("button").click();
   await expect(screen.getByText("0.0 %")).toBeVisible();
 });
+
+test("a tap beside the congratulation closes it, unless it was meant for the page beneath", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const dialog = page.getByTestId("vipLevelDialog");
+  const tapBeside = () => page.mouse.click(195, 780);
+  await app.logIn();
+  await expect.poll(() => sandbox.calls("/loyalty")).toHaveLength(1);
+  await sandbox.run("vip", { points: 8000, announce: true });
+  await app.pauseIn(60_000);
+  await expect(dialog).toBeVisible();
+  await page.clock.runFor(500);
+  await tapBeside();
+  await page.clock.runFor(500);
+  await expect(dialog).toBeVisible();
+
+  await page.clock.runFor(1000);
+  await tapBeside();
+  await page.clock.resume();
+  await expect(dialog).toBeHidden();
+});

@@ -75,6 +75,17 @@ test("a newcomer has the newcomers' offers until the first deposit, which the pl
   expect(isOffered()).toBe(false);
 });
 
+test("a count that the platform leaves out is -1, and is asked for again when the player returns", async () => {
+  startContent();
+  await sandbox.rule({ match: "playerdata", times: 1, body: {} });
+  await logIn("newcomer");
+  const count = () => PlayerDataModel.instance.plexeonPlayerData.value?.warehouseData.depositCount;
+  await expect.poll(count, { timeout: 20_000 }).toBe(-1);
+  await sandbox.run("payment", { player: "newcomer", direction: "deposit", lei: 50 });
+  returnToApp();
+  await expect.poll(count, { timeout: 20_000 }).toBe(1);
+});
+
 test("a failed load keeps what was known", async () => {
   await model().getCategories();
   await model().getPromotionsAgencyScreen();

@@ -144,6 +144,13 @@ test("a live match is followed over a suspension and a dropped feed to its end",
   await sandbox.run("odd", { event: id, market: 12, odd: 6.5 });
   await expect(oddsOf(bothScore).first()).toContainText("6.50");
   await expect(bothScore).toBeInViewport();
+  await app.toBack();
+  await app.wait(31_000);
+  await sandbox.rule({ match: "SEND live", silent: true });
+  await sandbox.run("odd", { event: id, market: 12, odd: 7.5 });
+  await app.toFront();
+  await expect(oddsOf(bothScore).first()).toContainText("7.50");
+  await expect(bothScore).toBeInViewport();
 
   await sandbox.run("suspend", { event: id });
   await expect(market(details, "Final")).toContainText("Momentan, nu sunt pariuri disponibile pentru acest meci!");

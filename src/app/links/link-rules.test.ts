@@ -13,6 +13,8 @@ test.each([
   ["/casier/joc-responsabil/ia-o-pauza", screen("limitsRoute", { tab: 1 })],
   ["/joc-responsabil", screen("responsibleGamingRoute")],
   ["/deblocare-cont?type=CLOSED_ACCOUNT", screen("reopenAccountAppRoute", { exclusionType: "CLOSED_ACCOUNT" })],
+  ["/reopenAccountAppRoute", screen("reopenAccountAppRoute")],
+  ["/documentUploadAppRoute?utm_source=mail", { ...screen("documentUploadRoute"), requiresLogin: true }],
   ["/bonusaffreg-2026", screen("affiliateLandingPage")],
   ["/meci-live/12", { selectedPage: "liveSport" }],
   [

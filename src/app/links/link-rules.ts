@@ -9,14 +9,19 @@ import { isSummerPromoOpen, isVipOpen, productLinks } from "./product-links";
 const conditions: Partial<Record<RouteName, () => boolean>> = {
   loginRoute: isGuest,
   registerRoute: isGuest,
+  reopenAccountAppRoute: isGuest,
   vipRoute: isVipOpen,
   pelvoraSummerPromoRoute: isSummerPromoOpen,
 };
 
+/** These have no address, as a reload would lose what they were opened with. A link opens them without it. */
+const opensWithoutRecords: RouteName[] = ["documentUploadRoute", "reopenAccountAppRoute"];
+
 /** The address of a named route. One that this build lacks, or that needs its records, leads home. */
 function routeLinks({ url }: DeepLink): LinkTarget | undefined {
   if (!url.pathname.endsWith("AppRoute")) return undefined;
-  const screen = routeAt(url);
+  const name = opensWithoutRecords.find((each) => RoutePath[each].path === url.pathname);
+  const screen = name ? { name } : routeAt(url);
   return screen ? { screen, requiresLogin: RoutePath[screen.name].needsPlayer, canOpen: conditions[screen.name] } : {};
 }
 

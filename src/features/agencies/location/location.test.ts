@@ -30,19 +30,28 @@ test("a late answer brings no suggestions back, and a failed one keeps them", as
   expect(places.predictions.value[0]?.description).toBe("Iași, România");
 });
 
+const unavailable = { status: 503 };
+const overQuota = { status: 200, body: { status: "OVER_QUERY_LIMIT" } };
+const withoutPosition = { status: 200, body: { result: { name: "Oradea" }, status: "OK" } };
+
 test.each([
-  ["calea victoriei", "Calea Victoriei, Timisoara, Romania", ["Timișoara", "Timișoara"]],
-  ["strada teilor", "Strada Teilor, Oradea, România", ["Oradea"]],
-  ["cluj", "Cluj Napoca, Romania", ["Cluj-Napoca", "Cluj-Napoca", "Turda"]],
-])("if nobody tells where it is, %j and then the place %j give agencies in %j", async (typed, description, cities) => {
-  const agencies = await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
-  const search = new AgencySearch(agencies, () => undefined);
-  search.text.value = typed;
-  await sandbox.rule({ match: "place/details", status: 503 });
-  const found = await search.findNear({ placeId: "1", description });
-  expect(found.map(({ city }) => city)).toEqual(cities);
-  search.dispose();
-});
+  [unavailable, "calea victoriei", "Calea Victoriei, Timisoara, Romania", ["Timișoara", "Timișoara"]],
+  [unavailable, "strada teilor", "Strada Teilor, Oradea, România", ["Oradea"]],
+  [unavailable, "cluj", "Cluj Napoca, Romania", ["Cluj-Napoca", "Cluj-Napoca", "Turda"]],
+  [overQuota, "strada teilor", "Strada Teilor, Oradea, România", ["Oradea"]],
+  [withoutPosition, "strada teilor", "Strada Teilor, Oradea, România", []],
+])(
+  "if its details are %j, %j and then the place %j give agencies in %j",
+  async (details, typed, description, cities) => {
+    const agencies = await AgencyListModel.instance.getAgencyListForWithdrawal([Brand.marleth]);
+    const search = new AgencySearch(agencies, () => undefined);
+    search.text.value = typed;
+    await sandbox.rule({ match: "place/details", ...details });
+    const found = await search.findNear({ placeId: "1", description });
+    expect(found.map(({ city }) => city)).toEqual(cities);
+    search.dispose();
+  },
+);
 
 test.each([
   [[inCluj], "locationAvailable"],

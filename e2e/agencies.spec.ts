@@ -56,11 +56,15 @@ test("without the permission every shop is listed, and a place finds the nearest
   await expect(app.screen("agenciesMapRoute").getByTestId("NoPermissionMessageText")).toBeVisible();
 });
 
-test("a list that failed can be asked for again", async ({ app, page, sandbox }) => {
+test("a list that failed can be asked for again, and an empty one says so", async ({ app, page, sandbox }) => {
   await sandbox.rule({ match: "/clubs/extended", status: 500 });
   await app.open("/agentii");
   await app.screen("agenciesRoute").getByRole("button", { name: "Încearcă din nou" }).click();
   await expect(page.locator("[data-shop]")).toHaveCount(26);
+
+  await sandbox.rule({ match: "/clubs/extended", status: 200, body: { clubList: [] } });
+  await app.open("/agentii");
+  await expect(app.screen("agenciesRoute").getByText("Nu s-au găsit date.")).toBeVisible();
 });
 
 test("the page has every promo of the agencies, and only the deposit's cash tab the sister brands' shops", async ({

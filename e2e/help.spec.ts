@@ -26,6 +26,25 @@ test("the terms fit the phone, and hostile markup in them does not run", async (
   expect((await terms.locator("table").boundingBox())!.width).toBeLessThan(390);
 });
 
+for (const [link, match, empty] of [
+  ["/termeni-si-conditii", "template/terms-and-conditions", {}],
+  ["/regulamente", "GET rules", []],
+] as const) {
+  test(`${link} tells nothing to read from a failure, after which it can be tried again`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const retry = page.getByRole("button", { name: "Încearcă din nou" });
+    await sandbox.rule({ match, status: 500 });
+    await app.open(link);
+    await sandbox.rule({ match, status: 200, body: empty });
+    await retry.click();
+    await expect(page.getByText("Nu există elemente de afișat.")).toBeVisible();
+    await expect(retry).toHaveCount(0);
+  });
+}
+
 test("a link opens the rules at its tab, whose documents download", async ({ app, page }) => {
   await app.open("/regulamente/casino");
   await expect(page.getByRole("tab", { name: "Casino", exact: true })).toHaveAttribute("aria-selected", "true");

@@ -39,12 +39,16 @@ const otherMoney = /\b(?:castig|incas|plata|platii|win|payout|return|bonus)/;
 /** "1.000" may be one or a thousand, and "1 000" one number or two. */
 const isClear = (amount: string) => /^\d+(\.\d\d?)?\s*$/.test(amount);
 
+function bareLimitsIn(text: string) {
+  if (!aboutStake.test(text)) return [];
+  const sentences = text.split(/[.!] /).filter((sentence) => !aboutOther.test(sentence));
+  return sentences.flatMap((sentence) => Array.from(sentence.matchAll(bareLimits), ([, limit]) => limit!));
+}
+
 /** The largest amount that a refusal names. One tap places it, so there is none (0) where it may not be a stake. */
 export function suggestedStake(refusal: string) {
   const text = toSearchable(refusal);
-  const isLimited = aboutStake.test(text) && !aboutOther.test(text);
-  const limits = isLimited ? [...text.matchAll(bareLimits)].map(([, limit]) => limit!) : [];
-  const named = text.match(amounts) ?? limits;
+  const named = text.match(amounts) ?? bareLimitsIn(text);
   return otherMoney.test(text) || !named.every(isClear) ? 0 : extractLargestNumberFromString(named.join(" "));
 }
 

@@ -58,7 +58,6 @@ export function CashoutInformationButtonWidget({ ticketHash }: { ticketHash: str
 
   if (!isAsking.value) {
     if (hasBonusMoney.value) return null;
-    const shownAmount = isAllowed.value === undefined ? "–" : canConfirm.value && amount.value;
     return (
       <button
         ref={box}
@@ -74,9 +73,9 @@ export function CashoutInformationButtonWidget({ ticketHash }: { ticketHash: str
           requestAnimationFrame(() => box.current?.scrollIntoView({ block: "nearest" }));
         }}
       >
-        <b>{isAllowed.value === false ? texts.cashoutUnavailable : texts.cashOut}</b>
-        {shownAmount && <b>{` ${shownAmount} `}</b>}
-        {shownAmount && texts.currencySportsBook}
+        <b>{isAllowed.value ? texts.cashOut : texts.cashoutUnavailable}</b>
+        {canConfirm.value && <b>{` ${amount.value} `}</b>}
+        {canConfirm.value && texts.currencySportsBook}
       </button>
     );
   }

@@ -52,6 +52,26 @@ test("a cash-out fails and then pays, prematch and live, also after a pause", as
   }
 });
 
+test("a feed that refuses an expired session leaves no old amount, and brings the present one after a renewal", async ({
+  app,
+  sandbox,
+}) => {
+  const history = new TicketHistory(app);
+  await history.open();
+  const { code, bets } = await history.find({ ...demo, payment: 20 });
+  const button = history.card(code).getByTestId("cashOut");
+  await expect(button).toHaveText(/^CASH OUT \d/);
+  await sandbox.run("advance", { ms: 310_000 });
+  await sandbox.rule({ match: "b2b/authenticate", delay: 60_000 });
+  await sandbox.run("drop", { feed: "cashout" });
+  await sandbox.run("odd", { event: String(bets[0]!.event), odd: 4 });
+  await expect(button).toHaveText("CASH OUT INDISPONIBIL");
+  await expect(button).toBeDisabled();
+  await expect.poll(() => sandbox.calls("b2b/authenticate")).toHaveLength(2);
+  await sandbox.run("advance", { ms: 60_000 });
+  await expect(button).toHaveText(`CASH OUT ${(await history.find({ code })).cashOut.toFixed(2)} LEI`);
+});
+
 test("by ear: the question of a cash-out tells its latest amount, and keeps the player's place", async ({
   app,
   sandbox,

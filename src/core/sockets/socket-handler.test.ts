@@ -1,3 +1,4 @@
+import { filter, timeInterval } from "rxjs";
 import { expect, onTestFinished, test, vi } from "vitest";
 import { appLifecycleSubject } from "#/platform";
 import { echoFeed, withSandbox } from "#test";
@@ -52,6 +53,17 @@ test("a dropped feed returns after a pause, as one connection that subscribes fi
   await expect.poll(() => heard.slice(1)).toEqual([{ subscribe: true }, { queued: true }]);
   expect(await sandbox.calls("OPEN echo")).toHaveLength(3);
   expect(await sandbox.read("connections")).toEqual(["echo/socket.io"]);
+});
+
+test("a feed that ends each connection at once is tried after growing pauses", async () => {
+  const pauses: number[] = [];
+  const connections = open().handler.connected$.pipe(
+    timeInterval(),
+    filter(({ value }) => value),
+  );
+  connections.subscribe(({ interval }) => (pauses.push(interval), sandbox.run("drop")));
+  await expect.poll(() => pauses).toHaveLength(4);
+  expect(pauses[3]).toBeGreaterThan(1500);
 });
 
 test.each([

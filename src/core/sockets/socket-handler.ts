@@ -47,6 +47,7 @@ export abstract class BaseApiSocketHandler {
   #socket: FeedSocket | undefined;
   #lifecycle: Subscription | undefined;
   #retry: ReturnType<typeof setTimeout> | undefined;
+  #trial: ReturnType<typeof setTimeout> | undefined;
   #failures = 0;
   #attempt = 0;
 
@@ -136,7 +137,8 @@ export abstract class BaseApiSocketHandler {
     }
     socket.on("connect", () => {
       log.info(`${this.host} CONNECTED at: ${toLocalIsoString(new Date())}`);
-      this.#failures = 0;
+      // A feed may refuse a phone by ending each connection at once.
+      this.#trial = setTimeout(() => (this.#failures = 0), firstRetry);
       this.connected$.next(true);
       for (const message of this.#queue.splice(0)) this.sendMessage(...message);
     });
@@ -155,6 +157,7 @@ export abstract class BaseApiSocketHandler {
     this.#attempt++;
     this.#socket = undefined;
     clearTimeout(this.#retry);
+    clearTimeout(this.#trial);
     for (const eventName of this.#streams.keys()) socket?.off(eventName);
     socket?.disconnect();
     if (this.connected$.value) this.connected$.next(false);

@@ -81,6 +81,30 @@ test.each([
   expect(told).toEqual(expected);
 });
 
+test.each([
+  { when: "at once" },
+  { when: "after a restart", isRestarted: true },
+  { when: "when the history has listed it late", isLate: true },
+])("a withdrawal that is taken back $when does not pass for the next one", async ({ isRestarted, isLate }) => {
+  const withdrawal = { lei: 98, direction: "withdrawal", status: "Pending" };
+  const { payments } = await begin();
+  const first = payments.begin("withdrawal", 98);
+  await sandbox.run("payment", withdrawal);
+  if (isLate) await sandbox.rule({ match: "transactions-extended", body: { transactions: [] } });
+  payments.judge(first, "https://app.example/withdrawal/pending");
+  if (isRestarted) resetInstances();
+  const { payments: later, told } = listen();
+  if (isRestarted) await logIn();
+  const asked = () => sandbox.calls("transactions-extended");
+  await expect.poll(asked, { timeout: 5000 }).toHaveLength(isLate ? 2 : 1);
+  await sandbox.run("settle-withdrawals", { status: "Declined" });
+
+  later.begin("withdrawal", 98);
+  await sandbox.run("payment", withdrawal);
+  await later.look("https://app.example/withdrawal/success");
+  expect(told).toEqual(["withdrawal 98 paid"]);
+});
+
 test("what was paid is owed until it has been told, to its player, also after a restart", async () => {
   const { payments } = await begin(["deposit", 100], ["deposit", 200]);
   const release = payments.tellOnScreen("deposit", () => undefined);

@@ -5,14 +5,18 @@ import { expect, test } from "./drivers/journey";
 const success = "depositScreenDepositSuccessDialogButtonKey";
 const balance = ({ page }: App) => page.getByTestId("balanceFieldAmount");
 
-async function beginDeposit(app: App, method = "Card") {
+async function openDeposit(app: App, method = "Card") {
   const cashier = new Cashier(app);
-  await app.logIn();
   await cashier.openQuickDeposit();
   await cashier.chooseMethod(method);
   await cashier.deposit(100);
   await expect(cashier.providerPage.getByText("De plată")).toBeVisible();
   return cashier;
+}
+
+async function beginDeposit(app: App, method?: string) {
+  await app.logIn();
+  return openDeposit(app, method);
 }
 
 for (const way of ["window", "frame", "tab"] as const) {
@@ -51,12 +55,47 @@ test("of two tabs that pay, the one that was paid is told", async ({ app, page }
 test("of two tabs that pay the same amount, the latest is told", async ({ app }) => {
   await beginDeposit(app);
   const tab = await app.openTab();
-  const latest = new Cashier(tab);
-  await latest.openQuickDeposit();
-  await latest.chooseMethod("Card");
-  await latest.deposit(100);
+  const latest = await openDeposit(tab);
   await (await latest.goToBank("window")).getByRole("button", { name: "Confirmă" }).click();
   await expect(tab.page.getByTestId(success)).toBeVisible();
+});
+
+test("the same amount in two tabs is refused in the latest, and paid once in the first", async ({ app, page }) => {
+  const first = await beginDeposit(app);
+  const tab = await app.openTab();
+  const latest = await openDeposit(tab);
+  await (await latest.goToBank("window")).getByRole("button", { name: "Refuză" }).click();
+  await expect(tab.dialog.last()).toContainText("Ceva nu a mers bine cu depunerea");
+  await tab.page.getByRole("button", { name: "OK" }).click();
+
+  await latest.chooseMethod("Card");
+  await latest.deposit(100);
+  await expect(latest.providerPage.getByText("De plată")).toBeVisible();
+  await tab.toBack();
+  await app.toFront();
+  await (await first.goToBank("window")).getByRole("button", { name: "Confirmă" }).click();
+  await expect(page.getByTestId(success)).toBeVisible();
+  const asked = tab.page.waitForResponse(/transactions-extended/);
+  await tab.toFront();
+  await asked;
+  await latest.answerProvider("cancel");
+  await expect(latest.amountField).toBeVisible();
+});
+
+test("what one tab is about to tell is not told in another that pays the same amount", async ({ app, page }) => {
+  const first = await beginDeposit(app);
+  const tab = await app.openTab();
+  const other = await openDeposit(tab);
+  await tab.toBack();
+  await app.toFront();
+  await first.answerProvider("confirm");
+  await expect(first.depositScreen.getByRole("progressbar")).toBeVisible();
+  const asked = tab.page.waitForResponse(/transactions-extended/);
+  await tab.toFront();
+  await asked;
+  await expect(page.getByTestId(success)).toBeVisible();
+  await other.answerProvider("cancel");
+  await expect(other.amountField).toBeVisible();
 });
 
 test("a bank's window tells its own payment, once, however late it returns", async ({ app, page }) => {

@@ -106,7 +106,11 @@ export class DistributionApiDataProvider extends BaseRestApiDataProvider {
     const query = { language: languageOfAllNames(), timezone: session().timezone, dataFormat, channel };
     const call = () => this.#handler.getData(encodedPath`api/v1/events/${eventId}`, query, {});
     try {
-      return await this.handleCall(async () => Event.fromJson(await call(), {}, mergeMarkets));
+      return await this.handleCall(async () => {
+        const event = Event.fromJson(await call());
+        if (mergeMarkets) event.mergeMarkets();
+        return event;
+      });
     } catch (failure) {
       return isRefusal(failure) ? Event.initial : undefined;
     }

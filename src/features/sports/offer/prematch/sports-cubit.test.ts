@@ -99,6 +99,20 @@ test("a page's own copy of an event follows the feed, and the listeners hear of 
   expect([event.tournamentName, under.odd]).toEqual(["Liga 1", 7]);
 });
 
+test("a market that gets another id is followed on its event's page, and not in the lists", async () => {
+  const { cubit } = await load();
+  const oddAfterPush = (event: Event) => {
+    const [market] = event.toWsEvent().markets.values();
+    const [outcome] = market!.outcomes;
+    const markets = new Map([[7, { ...market!, id: 7, outcomes: [{ ...outcome!, odd: 9.5 }] }]]);
+    event.updateWithWsData({ ...event.toWsEvent(), markets });
+    return event.markets.get(market!.id)!.outcomes.get(outcome!.id)!.odd;
+  };
+  const listed = cubit.events.value.get(first)!;
+  expect(oddAfterPush((await cubit.fetchEvent(first, true))!)).toBe(9.5);
+  expect(oddAfterPush(listed)).not.toBe(9.5);
+});
+
 test("an answer that a push has overtaken does not bring the older odd back", async () => {
   const { cubit, homeWin } = await load();
   await sandbox.rule({ match: `events/${first}`, delay: 1000 });

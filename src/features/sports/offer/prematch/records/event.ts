@@ -14,7 +14,6 @@ export type OddChanges = ReadonlyMap<number, OddValueChangeData>;
 function mergeByType(markets: Market[]) {
   return [...groupBy(markets, (market) => market.marketId).values()].map(([first, ...later]) => {
     for (const market of later) first!.absorb(market);
-    first!.standsForType = true;
     return first!;
   });
 }
@@ -160,9 +159,11 @@ export class Event {
     return outcomesOf(this).every(({ id, name }) => (names.get(id) ?? name) === name);
   }
 
-  /** All markets of one type become one. */
+  /** For an event's page: all markets of one type become one, which then stands for the type. */
   mergeMarkets() {
-    this.markets = firstById(mergeByType([...this.markets.values()]));
+    const markets = mergeByType([...this.markets.values()]);
+    for (const market of markets) market.standsForType = true;
+    this.markets = firstById(markets);
   }
 
   /** Locks the outcomes that a newer answer no longer lists. */

@@ -136,17 +136,17 @@ export class Market {
   readonly marketGroups: readonly number[];
   /** The market type. */
   marketId: number;
-  /** Set on an event's page, which has one market of each type. It is then known by its type, too. */
+  /** Set on an event's page, where a market is also known by its type and outcomes. */
   standsForType = false;
-  /** The id under which it is pushed now. */
-  #currentId: number;
+  /** The id of its last push: the next may suspend it without listing an outcome. */
+  #pushedId: number | undefined;
   readonly #face;
   /** By their ids, its own among them; only once other markets of the type were merged into this one. */
   #lines: Map<number, Line> | undefined;
 
   private constructor(json: Json, mapping: Json) {
     const key = keyMapper(mapping, "market");
-    this.id = this.#currentId = parseJsonToInt(json, key("id"));
+    this.id = parseJsonToInt(json, key("id"));
     this.specialValues = parseJsonToStringList(json, key("specialValues"));
     this.competitors = parseJsonToRecords(json, key("competitors"), (each) => Competitor.fromJson(each, mapping));
     this.marketGroups = parseJsonToIntList(json, key("marketGroups"));
@@ -191,7 +191,7 @@ export class Market {
 
   /** The id under which the platform knows the market of this outcome. */
   lineIdOf(outcome: Outcome) {
-    return [...(this.#lines ?? [])].find(([, line]) => line.outcomeIds.has(outcome.id))?.[0] ?? this.#currentId;
+    return [...(this.#lines ?? [])].find(([, line]) => line.outcomeIds.has(outcome.id))?.[0] ?? this.id;
   }
 
   /** Takes in the outcomes of a later market of the same type. */
@@ -203,25 +203,21 @@ export class Market {
     for (const id of [this.id, other.id]) this.#lockIfSuspended(id);
   }
 
-  /**
-   * A merged market also takes the pushes of the markets that it absorbed. Any other may have got another id, and is
-   * then known by its outcomes. The end of its first id does not close it.
-   */
+  /** A merged market also takes the pushes of the markets that it absorbed. */
   isMeantBy(pushed: WsMarket) {
-    if (pushed.id === this.#currentId) return true;
-    if (!this.standsForType || pushed.marketId !== this.marketId) return false;
-    if (this.#lines) return true;
-    return (pushed.active || pushed.id !== this.id) && pushed.outcomes.some(({ id }) => this.outcomes.has(id));
+    if (pushed.id === this.id || pushed.id === this.#pushedId) return true;
+    if (pushed.marketId !== this.marketId) return false;
+    return !this.sortOutcomes || (this.standsForType && pushed.outcomes.some(({ id }) => this.outcomes.has(id)));
   }
 
   updateWithWsData(pushed: WsMarket): OddValueChangeData[] {
     const lines = this.#lines;
-    if (!lines) this.#currentId = pushed.id;
+    this.#pushedId = pushed.id;
     lines?.set(pushed.id, {
       active: pushed.active,
       outcomeIds: new Set([...(lines.get(pushed.id)?.outcomeIds ?? []), ...pushed.outcomes.map(({ id }) => id)]),
     });
-    const { name = this.name, position } = pushed.id === this.#currentId ? pushed : this;
+    const { name = this.name, position } = !lines || pushed.id === this.id ? pushed : this;
     const active = lines ? [...lines.values()].some((line) => line.active) : pushed.active;
     if (name !== this.name || active !== this.active || position !== this.position) {
       this.#face.value = { ...this.#face.peek(), name, active, position };

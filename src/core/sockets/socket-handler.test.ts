@@ -55,7 +55,9 @@ test("a dropped feed returns after a pause, as one connection that subscribes fi
   expect(await sandbox.read("connections")).toEqual(["echo/socket.io"]);
 });
 
-test("a feed that ends each connection at once is tried after growing pauses", async () => {
+test("a feed that ends each connection at once is tried after growing pauses, and soon after the first", async () => {
+  vi.spyOn(Math, "random").mockReturnValue(0);
+  await sandbox.rule({ match: "OPEN echo", status: 503, times: 3 });
   const pauses: number[] = [];
   const connections = open().handler.connected$.pipe(
     timeInterval(),
@@ -63,6 +65,7 @@ test("a feed that ends each connection at once is tried after growing pauses", a
   );
   connections.subscribe(({ interval }) => (pauses.push(interval), sandbox.run("drop")));
   await expect.poll(() => pauses).toHaveLength(4);
+  expect(pauses[1]).toBeLessThan(2000);
   expect(pauses[3]).toBeGreaterThan(1500);
 });
 

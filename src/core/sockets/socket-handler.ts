@@ -49,6 +49,8 @@ export abstract class BaseApiSocketHandler {
   #retry: ReturnType<typeof setTimeout> | undefined;
   #trial: ReturnType<typeof setTimeout> | undefined;
   #failures = 0;
+  /** Connections in a row that ended at once. */
+  #refusals = 0;
   #attempt = 0;
 
   /** "wss://" and the host, then the namespace if there is one. */
@@ -137,8 +139,9 @@ export abstract class BaseApiSocketHandler {
     }
     socket.on("connect", () => {
       log.info(`${this.host} CONNECTED at: ${toLocalIsoString(new Date())}`);
-      // A feed may refuse a phone by ending each connection at once.
-      this.#trial = setTimeout(() => (this.#failures = 0), firstRetry);
+      // A feed may refuse a phone by ending each connection at once. A bad network ends one now and then.
+      this.#failures = this.#refusals++;
+      this.#trial = setTimeout(() => (this.#failures = this.#refusals = 0), firstRetry);
       this.connected$.next(true);
       for (const message of this.#queue.splice(0)) this.sendMessage(...message);
     });

@@ -24,25 +24,25 @@ export function outcomeOf(status: string): Outcome {
 
 /** Numbers with their currency, as in "50 de lei". */
 const amounts = /\d[\d.,\s]*(?=(?:de\s+)?(?:lei|leu|ron)\b)/g;
-/** What comes before a limit, as in "este 250", "at most 250" or "between 2 and 250". */
-const limitWords = [
-  String.raw`este|mult|mai mare|depas\w+|limita|limitata la|permisa|admisa|intre \S+ si`,
-  String.raw`is|most|more than|greater than|exceeds?|limit|limited to|up to|allowed|between \S+ and`,
-  String.raw`max\w*(?: allowed)?(?: stake)?`,
+/** With any word beside these, a number without a currency may be an event, an odd, a count, a time or a code. */
+const limitPhrases = [
+  String.raw`ai|miza|mizei|suma|limita|limitata la|(?:permis|admis|acceptat|cuprins)a|este|trebuie sa fie|de|decat`,
+  String.raw`(?:(?:biletul|pariul|nu poate) )?depas\w+|(?:nu poate fi )?mai mare|cel mult|(?:pe|pentru acest) bilet`,
+  String.raw`you have|your|the|following|stake|amount|limit|limited to|allowed|is|must be|of|(?:per|for this) ticket`,
+  String.raw`(?:(?:must not|cannot) )?(?:exceed\w*|be more than)|more than|at most|up to|max\w*|min\w*`,
+  String.raw`intre \S+ si|between \S+ and|(?:miza max\w*|max\w* stake) (?:pentru|pe|for|on) .+? (?:este|is)`,
 ].join("|");
-/** Without a currency, a number counts only as the limit of a stake that ends a sentence or a clause. */
-const bareLimits = new RegExp(String.raw`\b(?:${limitWords})(?: de| of)?:? (\d+(?:[.,]\d+)*)(?:[.,;!](?!\d)|$)`, "g");
-const aboutStake = /^(?:intre|between) |\b(?:miz|stake|sum[ae]|amount(?! of))/;
-/** An odd, a count or a code may have a limit too. */
-const aboutOther = /\b(?:cot|odd|num|cod)/;
+const bareLimit = new RegExp(String.raw`^(?:(?:${limitPhrases}):? )+(\d[\d.,]*)$`);
+const aboutStake = /miz|sum|stake|amount/;
+const bareRange = /^(?:intre|between) \S+ \S+ \S+$/;
 const otherMoney = /\b(?:castig|incas|plata|platii|win|payout|return|bonus)/;
 /** "1.000" may be one or a thousand, and "1 000" one number or two. */
 const isClear = (amount: string) => /^\d+(\.\d\d?)?\s*$/.test(amount);
 
 function bareLimitsIn(text: string) {
-  if (!aboutStake.test(text)) return [];
-  const sentences = text.split(/[.!] /).filter((sentence) => !aboutOther.test(sentence));
-  return sentences.flatMap((sentence) => Array.from(sentence.matchAll(bareLimits), ([, limit]) => limit!));
+  const clauses = text.split(/[.,;!](?: |$)|: (?!\d)/);
+  const limits = clauses.filter((clause) => aboutStake.test(clause) || bareRange.test(text));
+  return limits.flatMap((clause) => bareLimit.exec(clause)?.[1] ?? []);
 }
 
 /** The largest amount that a refusal names. One tap places it, so there is none (0) where it may not be a stake. */

@@ -7,7 +7,7 @@ import { TicketCubit } from "../prematch/ticket-cubit";
 
 const sandbox = withSandbox({ live: 16 });
 const notCreated = "Nu s-a reușit crearea biletului.";
-const pending = { id: "1", status: { value: "PENDING" } };
+const stillOpen = { match: "check.json", body: { id: "1", status: { value: "PENDING" } } };
 const notChecked = "Nu s-a putut verifica biletul.";
 const checks = async () => (await sandbox.calls("check.json")).length;
 
@@ -28,8 +28,10 @@ describe.each(["prematch", "live"])("a %s ticket that is answered with an error 
     ["was not booked", [{ match: "add.json", status: 500, body: { code: 77 } }], notCreated, 2, 0],
     ["was booked before", [], "loaded", 1, 1],
     ["was booked, and is listed late", [{ match: "check.json", status: 404 }], "loaded", 2, 1],
-    ["was booked, and is still open", [{ match: "check.json", body: pending }], "loaded", 2, 1],
-    ["may be booked, for the check fails too", [{ match: "check.json", status: 500 }], notChecked, 1, 1],
+    ["was booked, and is still open", [stillOpen], "loaded", 2, 1],
+    ["was booked, listed late, and still open", [{ match: "check.json", status: 404 }, stillOpen], "loaded", 3, 1],
+    ["was booked, though a check fails", [{ match: "check.json", status: 500 }], "loaded", 2, 1],
+    ["may be booked, for the checks fail too", [{ match: "check.json", status: 500, times: 2 }], notChecked, 2, 1],
   ])("%s: that is told soon", async (_, rules, outcome, looks, booked) => {
     await sandbox.run("verdict", { kind: "breakdown" });
     await place(rules);

@@ -131,6 +131,11 @@ test.each<[string, (leave: () => void) => unknown, boolean | undefined]>([
   ["locked when betting opens after the state", () => [nextState({ bettingStatus: false }), reopen()], false],
   ["locked when betting closes and opens after the state", () => [nextState(), close(), reopen()], false],
   [
+    "open when the feed has told of it since",
+    () => [nextState(), change(market("b", { over: 3 })), close(), reopen()],
+    true,
+  ],
+  [
     "locked for a page that is opened anew",
     (leave) => [leave(), LiveCubit.instance.followMatch("1"), nextState()],
     false,

@@ -116,6 +116,7 @@ class RunningMatch {
   changeBets(change: { active: boolean; activeBets: number; bets: ReadonlyMap<string, LiveMatchBet> }) {
     this.#activeBets.value = change.activeBets;
     this.#active.value = this.bettingStatus = change.active;
+    this.#keptBets = this.#keptBets.filter(({ idMb }) => !change.bets.has(idMb));
     return this.#putBets(change.bets, this.matchBets);
   }
 

@@ -87,7 +87,8 @@ test("while the live feed is away, no card, page or slip offers its old odds", a
   await app.wait(4000);
   await expect(sport.odd(match)).toBeDisabled();
   await sport.card(match).getByRole("button").first().click();
-  await expect(sport.details("match").getByText("nu sunt pariuri").first()).toBeVisible();
+  await expect(sport.details("match").locator("[data-odd]").first()).toBeDisabled();
+  await expect(sport.details("match").locator("[data-odd]:enabled")).toHaveCount(0);
   await slip.open();
   await expect(slip.sheet).toContainText("nu mai este disponibil");
 

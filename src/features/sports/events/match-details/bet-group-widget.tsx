@@ -13,7 +13,7 @@ interface Props {
 export function BetGroupWidget({ details, group, isBetBuilder }: Props) {
   const { key, groupName, bets } = group;
   const isOpened = details.opened.has(key);
-  const hasBets = isOpened && details.isBettingOpen.value && bets.some((bet) => bet.mbOutcomes.size > 0);
+  const hasBets = isOpened && details.hasOdds.value && bets.some((bet) => bet.mbOutcomes.size > 0);
   return (
     <FoldingCard
       title={groupName}

@@ -37,7 +37,10 @@ export class MatchDetailsCubit {
   /** Also when it left the offer while the feed was away. */
   readonly isGone = computed(() => this.#wasRemoved.value || (!this.#held.value && !this.#live.isLoading.value));
   readonly isLoading = computed(() => this.#isWaiting.value && this.match.value.activeBets !== 0);
-  readonly isBettingOpen = computed(() => this.match.value.bettingStatus && this.match.value.activeBets !== 0);
+  /** While the feed is away the odds stay where they are, locked, so that the page does not move. */
+  readonly hasOdds = computed(
+    () => (this.match.value.bettingStatus || this.#live.isOutdated.value) && this.match.value.activeBets !== 0,
+  );
   readonly hasExtraInfo = computed(() => extraInfoOf(this.match.value.currentStatus).length > 0);
 
   readonly betGroups = computed(() => {

@@ -25,6 +25,8 @@ export class LiveCubit extends StateHolder<LiveState> {
   readonly liveFullState: ReadonlySignal<LiveFullState> = this.#offer.fullState;
   /** Until the first state, and after a change of language until the next. */
   readonly isLoading: ReadonlySignal<boolean> = this.#offer.isLoading;
+  /** The feed has been away for so long that betting on all matches is closed, until the next state. */
+  readonly isOutdated: ReadonlySignal<boolean> = this.#offer.isOutdated;
   /** The bodies of the feed's verdicts on live tickets. */
   readonly ticketUpdates = new Subject<Json>();
   /** The ticket rules have changed and want fetching. */

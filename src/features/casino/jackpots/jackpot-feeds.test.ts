@@ -60,8 +60,8 @@ describe.each([
 ])("the %s", (_name, open) => {
   const answer = { value: 50_000, list: [{ data: { level4: 50_000 } }] };
 
-  test("is none if the first request fails, and outlasts a later failure", async () => {
-    serve([null, answer, null]);
+  test("is none if the first requests fail, and outlasts a later failure", async () => {
+    serve([null, null, answer, null]);
     const seen = watch(open());
     await vi.advanceTimersByTimeAsync(25_000);
     expect(seen).toEqual([0, 500]);
@@ -85,6 +85,16 @@ describe.each([
     expect(silent).toEqual([0]);
   });
 });
+
+test.each([topLevel, agencyJackpotFeed])(
+  "one failure alone takes no room away, as a second request follows",
+  async (open) => {
+    serve([null, { value: 50_000, list: [{ data: { level4: 50_000 } }] }]);
+    const seen = watch<number>(open());
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(seen).toEqual([500]);
+  },
+);
 
 test.each([
   ["PLV", 2],

@@ -73,7 +73,10 @@ test("the same amount in two tabs is refused in the latest, and paid once in the
   await expect(latest.providerPage.getByText("De plată")).toBeVisible();
   await tab.toBack();
   await app.toFront();
-  await (await first.goToBank("window")).getByRole("button", { name: "Confirmă" }).click();
+  const bank = await first.goToBank("window");
+  await app.toBack();
+  await bank.getByRole("button", { name: "Confirmă" }).click();
+  await app.toFront();
   await expect(page.getByTestId(success)).toBeVisible();
   const asked = tab.page.waitForResponse(/transactions-extended/);
   await tab.toFront();
@@ -97,6 +100,37 @@ test("what one tab is about to tell is not told in another that pays the same am
   await other.answerProvider("cancel");
   await expect(other.amountField).toBeVisible();
 });
+
+for (const place of ["first", "latest"] as const) {
+  test(`of two tabs that pay the same amount, only the ${place} tells what it pays while the player leaves it`, async ({
+    app,
+  }) => {
+    const first = await beginDeposit(app);
+    const tab = await app.openTab();
+    const latest = await openDeposit(tab);
+    if (place === "first") {
+      await tab.toBack();
+      await app.toFront();
+      await app.wait(10_000);
+    }
+    const [paying, waiting] = place === "first" ? [first, latest] : [latest, first];
+    const [from, to] = place === "first" ? [app, tab] : [tab, app];
+    // The provider has booked the deposit, and its page has yet to return.
+    const asked = to.page.waitForResponse(/transactions-extended/);
+    await from.page.route(/\/pay\/[^/]+$/, async (route) => {
+      const response = await route.fetch();
+      await from.toBack();
+      await to.toFront();
+      await asked;
+      await to.wait(3000);
+      await route.fulfill({ response });
+    });
+    await paying.answerProvider("confirm");
+    await expect(from.page.getByTestId(success)).toBeVisible();
+    await waiting.answerProvider("cancel");
+    await expect(waiting.amountField).toBeVisible();
+  });
+}
 
 test("a bank's window tells its own payment, once, however late it returns", async ({ app, page }) => {
   const cashier = await beginDeposit(app);

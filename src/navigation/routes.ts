@@ -4,7 +4,7 @@ interface Route {
   needsPlayer?: true;
   /** The arguments that stand in the address, with their defaults. No other argument ever does. */
   query?: Record<string, string | number | boolean>;
-  /** It means nothing without its records, so it has no address: a reload shows the page beneath it. */
+  /** It has no address, as a reload would lose its records: that shows the page beneath it. */
   unlisted?: true;
   leavesAtOnce?: true;
   kind?: "sheet";

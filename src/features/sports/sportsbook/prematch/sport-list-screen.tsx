@@ -31,6 +31,7 @@ export function SportListScreen() {
 
   return (
     <SportPage
+      class={css.selectorPage}
       testId="sportListScreen"
       title={texts.sportSelectorHeaderText}
       leading={<IconButton icon="ui/close" size={30} label={UtilsLocale.current.close} onPressed={() => close()} />}

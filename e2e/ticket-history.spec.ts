@@ -72,6 +72,22 @@ test("a feed that refuses an expired session leaves no old amount, and brings th
   await expect(button).toHaveText(`CASH OUT ${(await history.find({ code })).cashOut.toFixed(2)} LEI`);
 });
 
+test("feeds that refuse an expired session at the handshake come back after a renewal", async ({ app, sandbox }) => {
+  const history = new TicketHistory(app);
+  await history.open();
+  const button = history.card((await history.find({ ...demo, payment: 20 })).code).getByTestId("cashOut");
+  await expect(button).toHaveText(/^CASH OUT \d/);
+  await sandbox.run("advance", { ms: 310_000 });
+  await sandbox.rule({ match: "cashout/client", status: 401, times: 99 });
+  await sandbox.run("drop", { feed: "cashout" });
+  await expect(button).toHaveText("CASH OUT INDISPONIBIL");
+  await app.wait(65_000);
+  await expect.poll(async () => (await sandbox.calls("b2b/authenticate")).length).toBeGreaterThan(1);
+  await sandbox.run("clear-rules");
+  await app.wait(5000);
+  await expect(button).toHaveText(/^CASH OUT \d/);
+});
+
 test("by ear: the question of a cash-out tells its latest amount, and keeps the player's place", async ({
   app,
   sandbox,

@@ -49,6 +49,13 @@ test.each([
   expect(told).toEqual(expected);
 });
 
+test("of two equal payments on the screen, the refused one leaves the other its success", async () => {
+  const { payments, told } = await begin(["deposit", 100], ["deposit", 100]);
+  for (const status of ["Declined", "Approved"]) await sandbox.run("payment", { lei: 98, status });
+  await payments.look(refusal);
+  expect(told).toEqual(["deposit 100 refused", "deposit 100 paid"]);
+});
+
 test("where the history lists an answer's id, a payment is no other of the same amount", async () => {
   const { payments, told } = await begin();
   const [elsewhere, own] = await sandbox.run<string[]>("payment", { lei: 98, times: 2 });

@@ -78,3 +78,12 @@ test("a notice is dismissed page by page, by its button or a swipe, until the ne
   await app.open();
   await expect(onCasino).toBeVisible();
 });
+
+test("a notice does not wait for its page, which it would push down", async ({ app, page, sandbox }) => {
+  await sandbox.run("notice");
+  await sandbox.rule({ match: "gamecms/api/v1/groups", delay: 60_000 });
+  await app.open();
+  // Whatever waits for the first screen now waits for good.
+  await app.pauseIn(100);
+  await expect(page.getByTestId("dismissCasino")).toBeVisible();
+});

@@ -82,6 +82,8 @@ test("a notice is dismissed page by page, by its button or a swipe, until the ne
 test("a notice does not wait for its page, which it would push down", async ({ app, page, sandbox }) => {
   await sandbox.run("notice");
   await sandbox.rule({ match: "gamecms/api/v1/groups", delay: 60_000 });
+  const asked = page.waitForRequest(/notifications\/device/);
+  await page.route("**/assets/app-*.js", (route) => asked.then(() => route.continue()));
   await app.open();
   // Whatever waits for the first screen now waits for good.
   await app.pauseIn(100);

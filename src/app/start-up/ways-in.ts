@@ -1,5 +1,5 @@
 import { askAheadForLobby, GameGroupType, loadLotteryPage, loadPlayGameScreen } from "#/features/casino";
-import { askAheadForCategories, askAheadForPromos, askAheadForSliders } from "#/features/content";
+import { askAheadForCategories, askAheadForNotice, askAheadForPromos, askAheadForSliders } from "#/features/content";
 import { loadPromoDetailsScreen, loadPromotionsPage } from "#/features/rewards/promotions";
 import { loadWheelOfFortuneScreen } from "#/features/rewards/wheel";
 import { loadEventDetailsScreen, loadMatchDetailsScreen } from "#/features/sports/events";
@@ -14,7 +14,8 @@ import { type LoadStart, runStart } from "./run-start";
 /** Downloads code, asks for what is public or starts to listen, and opens nothing: the link is followed later, after every check. */
 type Need = () => unknown;
 
-const lobby = (type: GameGroupType) => () => askAheadForLobby(type);
+/** The notice goes first: an answer that came while the games are being drawn would push them down. */
+const lobby = (type: GameGroupType) => [askAheadForNotice, () => askAheadForLobby(type)];
 const prematch = [askAheadForPrematch, () => loadOfferStart().then((offer) => offer.openPrematchOffer())];
 const live = [() => WorkerSockets.instance, () => loadOfferStart().then((offer) => offer.openLiveOffer())];
 const start = (load: LoadStart) => () => load().then(runStart);
@@ -27,8 +28,8 @@ const sliders = [askAheadForSliders, start(loadSlidersStart)];
  * A link that opens a named route needs no row for that screen's code: see `downloadLinkedScreen`.
  */
 const waysIn: [path: RegExp, ...needs: Need[]][] = [
-  [/^casino$/, lobby(GameGroupType.casino)],
-  [/^casino-live$/, lobby(GameGroupType.liveCasino)],
+  [/^casino$/, ...lobby(GameGroupType.casino)],
+  [/^casino-live$/, ...lobby(GameGroupType.liveCasino)],
   [/^casino\/(joaca|play)$/, loadPlayGameScreen],
   [/^(pariuri-sportive|sport-bets)\b/, ...prematch, ...sliders, sportsbook],
   [/^(pariu-sportiv|sport-bet)\b/, ...prematch, sportsbook, view(loadEventDetailsScreen)],

@@ -3,6 +3,7 @@ import { BaseRestApiDataProvider, demandRecords, instanceOf, type Json, orNone, 
 import { PlexeonAgencyPageResponse } from "../agency-page/plexeon-agency-page";
 import { PlexeonFooter } from "../footer/plexeon-footer";
 import { PlexeonNotificationsResponse } from "../notices/plexeon-notifications-response";
+import { requestNotice } from "../notices/request-notice";
 import { PlexeonPlayerDataResponse } from "../player-data/plexeon-player-data-response";
 import { PlexeonBonus } from "../promos/plexeon-bonus";
 import { PlexeonCategory } from "../promos/plexeon-category";
@@ -46,7 +47,8 @@ export class PlexeonRestApiDataProvider extends BaseRestApiDataProvider {
   }
 
   getNotifications() {
-    return this.#get("/notifications/device/android", ofBrand(), PlexeonNotificationsResponse.fromJson, {});
+    const call = async () => PlexeonNotificationsResponse.fromJson(await orNone(requestNotice(), {}));
+    return this.handleCall(call, { ignoreErrors: true });
   }
 
   getPromosAgencyScreen() {

@@ -64,7 +64,7 @@ export class Traffic {
     if (!kind) return;
     // An instant withdrawal that the agency refuses goes on as a regular one.
     const goesOn = this.#wasInstantRefused && request.postData()?.includes("REGULAR");
-    this.#wasInstantRefused = false;
+    if (kind === "withdrawal") this.#wasInstantRefused = false;
     if (this.#isSecondTry(request)) return;
     if (!goesOn) this.#book(kind, -1);
     const id = searchParams.get("requestUuid");

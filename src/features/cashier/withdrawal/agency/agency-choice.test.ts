@@ -18,6 +18,8 @@ test("neither the typed text nor a chosen place selects another agency than the 
   expect(choice.selectedAgency.value).toBe(tapped);
 
   vi.useRealTimers();
+  await choice.submitSearch();
+  expect(choice.selectedAgency.value?.city, "the player may still ask for his text").toBe("Oradea");
   const answer = choice.choosePlace({ placeId: "oradea", description: "Oradea, România" });
   expect(choice.selectedAgency.value, "nobody withdraws from an agency out of sight").toBeUndefined();
   choice.setSelectedAgency(tapped);
